@@ -277,7 +277,7 @@ void BuildSceneManager::RecoverHeroHPByVipItem(int objectID) {
   if (!recovering(shrine(), objectID)) return;
   const auto request = std::make_shared<VipHeroRecoveryEvent>();
   request->setData(objectID);
-  askBackend(this, request, [](const auto&) {});  // the reply is applied where all are heard
+  askBackend(this, request, [](const auto& recovered) { recovered->getData(); });
 }
 
 void BuildSceneManager::DestroyArmy(int objectID) {

@@ -176,7 +176,7 @@ void UIItemFactoryTest::onDropItems() {
   askInBackground(request);
 }
 
-void UIItemFactoryTest::onBuyBag() { askInBackground(std::make_shared<InvBuyBagEvent>()); }
+void UIItemFactoryTest::onBuyBag() { ItemDataManager::Instance()->buyBagCapacity(); }
 
 void UIItemFactoryTest::onClearItems() { askInBackground(std::make_shared<InvClearItemsEvent>()); }
 

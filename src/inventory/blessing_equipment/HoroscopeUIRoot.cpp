@@ -5,7 +5,6 @@
 #include "engine/camera/Camera.h"
 #include "engine/object/Node.h"
 #include "game/buildings/QELBuilding.h"
-#include "inventory/blessing_equipment/HoroscopeComposeSetting.h"
 #include "inventory/blessing_equipment/HoroscopeItem.h"
 #include "inventory/blessing_equipment/HoroscopeSelect.h"
 #include "inventory/blessing_equipment/HoroscopeSpace.h"

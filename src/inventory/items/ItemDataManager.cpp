@@ -63,12 +63,25 @@ void ItemDataManager::getItemsFromServerByUID(const std::string& uid,
   onLoadItemComplete = completeCall;
   const auto request = std::make_shared<InvGetItemsEvent>();
   request->playerUID = uid;
-  askForListeners(request);
+  askInBackground(this, request, [this](const auto& answered) {
+    OnItemsLoaded(answered->CodeErr(), answered->Data());
+  });
+}
+
+// A reply that tells an error, or holds no items, leaves the bag as it is.
+void ItemDataManager::OnItemsLoaded(int code, const std::shared_ptr<JsonMap>& reply) {
+  if (code == 0 && reply && reply->get("items").list()) {
+    mSelfData = std::make_shared<BagItemData>();
+    mSelfData->deserializeBagItems(*reply);
+  }
+  onLoadItemComplete(code);
 }
 
 void ItemDataManager::buyBagCapacity() {
-  // The listener reads the reply.
-  askBackend(this, std::make_shared<InvBuyBagEvent>(), [](const auto& /*answered*/) {});
+  askBackend(this, std::make_shared<InvBuyBagEvent>(), [](const auto& bought) {
+    Log::info("buy bag capacity! reinitGem.....");
+    bought->reinitGem();
+  });
 }
 
 void ItemDataManager::saveData() { ItemDataTester::saveData(); }

@@ -42,7 +42,7 @@ class ItemDataManager : public Component {
   void buyBagCapacity();
   void saveData();
   void OnItemsLoaded(int code, const std::shared_ptr<JsonMap>& reply);  // the bag itself
-  bool snsReceived(const std::shared_ptr<ZVSnsEvent>& evt);  // applies every reply with items
+  bool snsReceived(const std::shared_ptr<ZVSnsEvent>& evt);  // whoever bought or used something
 
   // Merging.
   void setRecvItem(const std::shared_ptr<Inv::Item>& newIt);

@@ -1,17 +1,13 @@
 #include "net/session/SnsGameManager.h"
 
 #include "alliance/ladder/UILadderController.h"
-#include "api/messages/GetAllMailEvent.h"
-#include "api/player/GetRoleVatEvent.h"
 #include "battle_session/replay/BattleData.h"
 #include "battle_session/replay/ReplayManager.h"
-#include "channels/platform/CurrentPlatform.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "config/core/GameplayConfManager.h"
 #include "config/modes/StageConf.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/time/Clock.h"
-#include "engine/time/Routine.h"
 #include "game/layouts/LevelSaveData.h"
 #include "game/layouts/QELDataManager.h"
 #include "game/player/PlayerData.h"
@@ -21,7 +17,6 @@
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGlobal.h"
 #include "tutorial/TutRoot.h"
-#include "ui/hud/BuildUI.h"
 
 using ZVTools::ZVGdb;
 
@@ -61,10 +56,6 @@ Ref<SnsGameManager> SnsGameManager::instance() {
   return *live<SnsGameManager>;
 }
 
-bool SnsGameManager::CheckEmptyNameFormat(const std::string& name) {
-  return name.starts_with("g_") && text::length(name) > 9;
-}
-
 void SnsGameManager::onWake() {
   if (*live<SnsGameManager>) {
     Log::error("The scene holds a second SnsGameManager: leave one out of its template");
@@ -92,17 +83,6 @@ void SnsGameManager::onStart() {
 
 void SnsGameManager::onDestroy() {
   if (ZVSnsProxy::IsCreated()) ZVSnsProxy::Instance()->removeListener(Owner(this));
-}
-
-void SnsGameManager::StartSnsGameManager() {
-  popUis.clear();
-  QuvGameManager::instance()->buildUI->CheckAchievemnet();
-  if (CheckEmptyNameFormat(PlayerManager::instance()->Player->GetNickName())) {
-    AskForName();
-    return;
-  }
-  GetNewsByLang();
-  QuvSP::reportNewRole();
 }
 
 void SnsGameManager::ChangeGameMode(GameMode mode) {
@@ -199,29 +179,6 @@ void SnsGameManager::GoHome() {
 void SnsGameManager::GoToBuildMode() {
   changeModeCompleteDelegate(MODE_Build);
   isLock = false;
-}
-
-void SnsGameManager::GoToFriendMode() {
-  QELCamera::instance()->SetGameMode(MODE_Friend);
-  if (!PlayerManager::instance()->Opponent->GUID.empty()) VisitFriend();
-}
-
-void SnsGameManager::VisitFriend() { GetOpppnentRoleData(); }
-
-void SnsGameManager::GoToWonderMode(const std::string& muid) {
-  fromMode = std::exchange(toMode, Mode_Wonder);
-  QELCamera::instance()->SetGameMode(Mode_Wonder);
-  if (!muid.empty()) VisitWonder();
-}
-
-void SnsGameManager::VisitWonder() { ReadyForWonder({}, Mode_Wonder); }
-
-void SnsGameManager::ReadyForWonder(const JsonMap& buildData, GameMode gmode) {
-  const auto& opponent = PlayerManager::instance()->Opponent;
-  opponent->BuildData =
-      std::make_shared<JsonMap>(SnsGlobal::instance()->ToLocalBuildFormat(buildData));
-  QELDataManager::instance()->LoadFromString(opponent->BuildData);
-  ShowBase(gmode);
 }
 
 void SnsGameManager::ShowBase(GameMode gmode) {

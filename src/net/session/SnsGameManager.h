@@ -10,6 +10,7 @@
 class GetFastBattleLogEvent;
 class GetNewsByLangEvent;
 class Routine;
+class SendSoldierEvent;
 class ZVSnsEvent;
 struct HeroData;
 struct LevelSaveData_Challenge;
@@ -200,18 +201,20 @@ class SnsGameManager : public Component {
   void ShowBase(GameMode gmode);  // the opponent's, which has been loaded
   void ShowBattleBase(GameMode gmode);
 
-  bool snsReceived(const Evt& evt);
-  void OnHomeReply(const Evt& evt);
-  void OnStartReply(const Evt& evt);  // each one asks for the next
+  // What home needs after the start. Each answer is followed by the next question.
+  template <class Request, class Read, class Next>
+  void Fetch(const std::shared_ptr<Request>& request, Read read, Next next);
   void ReadRepliesForHome();
   void ShowNews(GetNewsByLangEvent& reply);
   void ShowAttacks(GetFastBattleLogEvent& reply);
+
+  bool snsReceived(const Evt& evt);
   void OnBattleReply(const Evt& evt);
   void OnFriendReply(const Evt& evt);
   void OnSearchReply(const Evt& evt);
   void TellNoOpponent();
   void OnRevengeReply(const Evt& evt);
-  void OnSoldierSent(const Evt& evt);
+  void OnSoldierSent(SendSoldierEvent& sent);
   void OnMissionReceived(const std::shared_ptr<ZVSnsEvent>& evt);
   void OnNativePayReceived(const std::shared_ptr<ZVSnsEvent>& evt);
   void UpdateBattleTime();
@@ -226,8 +229,8 @@ class SnsGameManager : public Component {
   float m_NoOpInterval = 300;  // seconds without input until the session ends
   double mLastOpTime = 0;
   std::vector<std::string> searchQueue;  // the last opponents, whom the next search leaves out
-  bool isSearchNext = false, isUpdateMails = false, NeedUpdateRewardTime = false;
-  std::string AttackBattleID;        // that is being revenged
-  std::vector<Evt> mRepliesForHome;  // came while the player was elsewhere
+  bool isSearchNext = false, NeedUpdateRewardTime = false;
+  std::string AttackBattleID;           // that is being revenged
+  std::vector<Action> mRepliesForHome;  // came while the player was elsewhere
   DESCRIBED(SnsGameManager)
 };

@@ -1,18 +1,9 @@
 // Replies that belong to no screen. What one means depends on the mode in which it arrives.
 #include "alliance/window/EmpireAndRankUI.h"
-#include "api/alliance/SendSoldierEvent.h"
-#include "api/alliance/UnionOpEvent.h"
 #include "api/base/SetAndDeleteBuildDatas.h"
-#include "api/items/BuyItemEvent.h"
 #include "api/items/SendGetEquipsEvent.h"
-#include "api/messages/GetAllMailEvent.h"
-#include "api/player/DailyLoginRewardEvent.h"
 #include "api/player/GetRoleVatEvent.h"
-#include "api/player/GetVipDataEvent.h"
 #include "api/player/SetRoleVatEvent.h"
-#include "base/scene/BuildSceneManager.h"
-#include "base/scene/HomeBase.h"
-#include "base_ui/shared_training/IntegratedTrainingManager.h"
 #include "battle_session/hud/BattleUI.h"
 #include "battle_session/replay/BattleData.h"
 #include "battle_session/replay/BattleLogData.h"
@@ -21,15 +12,10 @@
 #include "battle_session/requests/GetOpponentOrNpcRoleVarEvent.h"
 #include "battle_session/requests/SaveBattleLogEvent.h"
 #include "battle_session/requests/SearchOpponentEvent.h"
-#include "core/logs/StatisticsLog.h"
-#include "engine/object/Node.h"
 #include "engine/time/Routine.h"
 #include "game/layouts/QELDataManager.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
-#include "game/player/Purse.h"
-#include "game/player/QELAchievementData.h"
-#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "heroes/data/UIHeroSoulHintView.h"
 #include "inventory/blessings/BlessingItemManager.h"
@@ -39,12 +25,9 @@
 #include "net/session/CmdCallEvent.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
-#include "social/chat/NewChatManagerV2.h"
-#include "social/profile/AnnounceLog.h"
 #include "ui/dialogs/CloudFadeUI.h"
 #include "ui/dialogs/DialogUI.h"
 #include "ui/dialogs/PopupTips.h"
-#include "ui/hud/BuildUI.h"
 
 namespace {
 
@@ -109,19 +92,10 @@ void SnsGameManager::ActOn(const Evt& evt) {
   if (const auto upload = as<CmdCallEvent>(evt)) {
     if (upload->getData()) onGemCheckComplete();
     QuvUI::UIHeroSoulHintView::Open(upload->HeroSoulData());
-  } else if (as<GetUnionStatusEvent>(evt)) {
-    const auto& window = QuvGameManager::instance()->empireAndRankUI;
-    if (window) window->EnableCreateButton(evt);
-  }
-  if (toMode != MODE_Build &&
-      isOneOf<GetNewsByLangEvent, GetFastBattleLogEvent, GetBattleIdsEvent, GetBattleResultEvent,
-              GetAllMailEvent, GetAllItemsEvent, GetNextAwardTimeEvent>(evt)) {
-    mRepliesForHome.push_back(evt);
-    return;
   }
   switch (toMode) {
     case MODE_Build:
-      OnHomeReply(evt);
+      if (as<AttackAppointPlayerEvent>(evt)) OnRevengeReply(evt);
       break;
     case MODE_Battle:
       OnBattleReply(evt);
@@ -142,102 +116,6 @@ void SnsGameManager::ActOn(const Evt& evt) {
     default:
       break;
   }
-}
-
-void SnsGameManager::OnHomeReply(const Evt& evt) {
-  if (as<SendSoldierEvent>(evt)) {
-    OnSoldierSent(evt);
-  } else if (as<AttackAppointPlayerEvent>(evt)) {
-    OnRevengeReply(evt);
-  } else if (!readOne<GetGemEvent, GetArchDailyAwardEvent, CheckWorldBattleRewardEvent,
-                      VipHeroRecoveryEvent, GetDailyIronEvent>(evt)) {
-    OnStartReply(evt);
-  }
-}
-
-// What the start still fetched when the player left home. It goes on now that he is back.
-void SnsGameManager::ReadRepliesForHome() {
-  for (const Evt& reply : std::exchange(mRepliesForHome, {})) OnStartReply(reply);
-}
-
-// The start-up goes on with the next request, whatever became of this reply.
-void SnsGameManager::OnStartReply(const Evt& evt) {
-  const auto reading = [&](const auto& read) {
-    guarded("reading the reply to " + typeOf(*evt)->name, read);
-  };
-  const auto game = QuvGameManager::instance();
-  if (const auto news = as<GetNewsByLangEvent>(evt)) {
-    reading([&] { ShowNews(*news); });
-    GetFastBattleLogs();
-  } else if (const auto attacks = as<GetFastBattleLogEvent>(evt)) {
-    reading([&] { ShowAttacks(*attacks); });
-    GetBattleIds();
-    popUis.push_back(PopSk::Arch);
-  } else if (const auto ids = as<GetBattleIdsEvent>(evt)) {
-    reading([&] { ids->getData(); });
-    GetBattleResult(ids->battleIDList);
-  } else if (const auto battles = as<GetBattleResultEvent>(evt)) {
-    reading([&] { battles->getData(); });
-    GetAllMails();
-  } else if (const auto mails = as<GetAllMailEvent>(evt)) {
-    reading([&] { mails->getData(); });
-    if (!isUpdateMails) {
-      GetAllItems();
-    } else if (game->empireAndRankUI) {
-      game->empireAndRankUI->InboxRefreshed();
-    }
-  } else if (const auto items = as<GetAllItemsEvent>(evt)) {
-    reading([&] { items->getData(); });
-    GetNextAwardTime();
-  } else if (const auto award = as<GetNextAwardTimeEvent>(evt)) {
-    reading([&] { award->getData(); });
-    NeedUpdateRewardTime = false;
-    IsLoadDataComplete = true;
-    SnsGlobal::instance()->InitFeedBack();
-    SendNativePayNotify();  // the game may have ended before it heard of a payment
-  }
-}
-
-void SnsGameManager::ShowNews(GetNewsByLangEvent& reply) {
-  if (!reply.getData()) return;
-  HasCheckedAnnounce = true;
-  if (PlayerManager::instance()->CheckNewsCount() < 1) return;
-  NeedNews = true;
-  if (auto* window = QuvGameManager::instance()->AnnounceUI->get<AnnounceLog>()) window->Display();
-  popUis.push_back(PopSk::News);
-}
-
-void SnsGameManager::ShowAttacks(GetFastBattleLogEvent& reply) {
-  if (reply.getData()) {
-    HasCheckedFastLog = true;
-    const bool any = !PlayerManager::instance()->fastBattleLog.empty();
-    NeedFastBattleLog = any && NeedNews;  // the news window shows them when it closes
-    if (any && !NeedNews) {
-      QuvGameManager::instance()->FastLogUI->active(true);
-      popUis.push_back(PopSk::FastLog);
-    }
-  }
-  for (const auto& attack : PlayerManager::instance()->fastBattleLog) {
-    if (attack->ReputationPoint >= 1) home::addToAchievement(Achievement::Defences, 1);
-  }
-}
-
-void SnsGameManager::OnSoldierSent(const Evt& evt) {
-  const auto sent = as<SendSoldierEvent>(evt);
-  const bool ok = sent->getData();
-  if (ok) {
-    const int troop = sent->SoldierID;
-    QELCamera::instance()->buildSceneManager()->DestroyArmy(troop);
-    NeedSaveMapData();  // nobody has them twice, should the game end now
-    Purse::log({RESOURCE_Food, 0},
-               {.action = StatisticsLog::USE_RESOURCE_WHERE_LIST::DeleteTraindArmy, .unit = troop});
-    home::addToAchievement(Achievement::TroopsSent, 1);
-    if (const auto chat = NewChatManagerV2::instance()) chat->UpdateSendSoldierNumber(MessageID);
-  } else {
-    tip("SCM_NOTENOUGHVOLUME");
-  }
-  std::exchange(onSendSoldierComplete, nullptr)(ok);
-  if (toMode == MODE_Build) IntegratedTrainingManager::Instance()->AddCompleteArmyToCamp();
 }
 
 void SnsGameManager::OnBattleReply(const Evt& evt) {
@@ -325,9 +203,7 @@ void SnsGameManager::OnRevengeReply(const Evt& evt) {
 }
 
 void SnsGameManager::OnFriendReply(const Evt& evt) {
-  if (as<SendSoldierEvent>(evt)) {
-    OnSoldierSent(evt);
-  } else if (const auto role = as<GetRoleVatEvent>(evt)) {
+  if (const auto role = as<GetRoleVatEvent>(evt)) {
     role->getData() ? GetOpponentMapData() : TellNoOpponent();
   } else if (const auto base = as<GetAllBuildDataEvent>(evt)) {
     if (base->CodeErr() != 0) return TellNoOpponent();

@@ -10,7 +10,6 @@
 #include "game/player/SaveDataManager.h"
 #include "game/scenes/QuvGameManager.h"
 #include "net/requests/AskBackend.h"
-#include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "social/profile/Announcement.h"
@@ -56,18 +55,11 @@ void AnnounceLog::Clear() {
 }
 
 void AnnounceLog::SendGetNews() {
-  // Before the session, which would show the news once more.
-  ZVSnsProxy::Instance()->addListener({this, &AnnounceLog::snsReceived}, true);
-  askInBackground(requestWith<GetNewsByLangEvent>());
   mGoLag->active(true);
-}
-
-bool AnnounceLog::snsReceived(const std::shared_ptr<ZVSnsEvent>& request) {
-  const auto news = std::dynamic_pointer_cast<GetNewsByLangEvent>(request);
-  if (!news) return true;
-  mGoLag->active(false);
-  if (news->getData()) run(AynscDisplayAnnounce(0.5f));
-  return false;
+  askInBackground(this, requestWith<GetNewsByLangEvent>(), [this](const auto& news) {
+    mGoLag->active(false);
+    if (news->getData()) run(AynscDisplayAnnounce(0.5f));
+  });
 }
 
 void AnnounceLog::DisplayAnnounce() {
@@ -108,5 +100,4 @@ void AnnounceLog::OnClickClose() {
   }
   std::erase(session.popUis, SnsGameManager::PopSk::News);
   PlayerManager::instance()->announcemnets.clear();
-  ZVSnsProxy::Instance()->removeListener({this, &AnnounceLog::snsReceived});
 }

@@ -7,7 +7,6 @@
 class Display;
 class Image;
 class Label;
-class ZVSnsEvent;
 struct Announcement;
 
 class AnnounceCardUI : public Component {
@@ -29,7 +28,6 @@ class AnnounceLog : public QuvUIBase {
 
   void Display();
   void SendGetNews();
-  bool snsReceived(const std::shared_ptr<ZVSnsEvent>& request);
   void DisplayAnnounce();
   Routine AynscDisplayAnnounce(float delay);
   void OnClickClose();

@@ -1,34 +1,24 @@
-// What replies do to the bag: of purchases, of used and converted items, of red packets.
-#include "api/alliance/GetUnionRedPacketEvent.h"
-#include "api/alliance/SendUnionRedPacketEvent.h"
+// What the player buys, uses and converts, whichever screen has asked for it: the bag hears of each
+// answer before that screen.
 #include "api/items/BuyItemEvent.h"
 #include "api/items/InvEnhanceItemEvent.h"
-#include "api/items/InvGetItemsEvent.h"
 #include "api/items/InvUseItemEvent.h"
 #include "core/patterns/ZVEventManager.h"
-#include "engine/object/Scene.h"
+#include "engine/object/Node.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
 #include "heroes/data/HeroData.h"
 #include "heroes/data/HeroSoulManager.h"
 #include "heroes/data/SkinDataManager.h"
-#include "inventory/items/BagItemData.h"
-#include "inventory/items/Equipment.h"
 #include "inventory/items/ItemDataManager.h"
 #include "inventory/items/ResItem.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
 #include "net/session/SnsGlobal.h"
-#include "pets/collection/PetItem.h"
 #include "pets/collection/PetManager.h"
 #include "shop/catalogue/NewshopBuyItem.h"
-#include "social/alliance_social/UIPopOpenRedPacket.h"
-#include "social/alliance_social/UIPopRedPacketDetails.h"
-#include "social/chat/NewChatManagerV2.h"
 #include "ui/dialogs/PopupTips.h"
-#include "ui/windows/OpenScreen.h"
 
 using Conf::LangMappingKeys;
 
@@ -55,15 +45,6 @@ void receiveHero(ItemDataManager& bag, const InvBuyHeroEvent_HeroServerData& rec
 }
 
 void tellHeroBought() { tips().PushTip(LangMappingKeys::WM_BuyHeroSuccess(), green, 3); }
-
-void apply(ItemDataManager& bag, InvGetItemsEvent& evt) {
-  bag.OnItemsLoaded(evt.CodeErr(), evt.Data());
-}
-
-void apply(ItemDataManager&, InvBuyBagEvent& evt) {
-  Log::info("buy bag capacity! reinitGem.....");
-  evt.reinitGem();
-}
 
 void apply(ItemDataManager& bag, BuyItemEvent& evt) {
   if (evt.CodeErr() != 0) tellRefusal("", evt.CodeErr());
@@ -92,47 +73,6 @@ void apply(ItemDataManager& bag, InvUseItemEvent& evt) {
   }
 }
 
-void apply(ItemDataManager& bag, SendUnionRedPacketEvent& evt) {
-  const auto reply = evt.Data();
-  if (reply->code == 0) {
-    bag.RemovedUsedItems(reply->items);
-  } else {
-    tips().PushTip(fmt::format("SendUnionRedPacketEvent failed! {}", reply->code));
-  }
-  NewChatManagerV2::instance()->CheckRedPacketSystem();
-}
-
-void apply(ItemDataManager& bag, SendPersonalRedPacketEvent& evt) {
-  const auto reply = evt.Data();
-  if (reply->code == 0) bag.RemovedUsedItems(reply->items);
-  tips().PushTip(evt.GetErrorString(reply->code), reply->code == 0 ? green : red);
-}
-
-void apply(ItemDataManager&, GetUnionRedPacketEvent& evt) {
-  if (evt.IsDone) return;
-  const auto reply = evt.Data();
-  if (reply->code == 0) {
-    UIPopRedPacketDetails::Open(screenLayer(), reply);
-  } else {
-    tips().PushTip(GetUnionRedPacketEvent::GetError(reply->code));
-  }
-}
-
-void apply(ItemDataManager&, GetUnionRedPacketStateEvent& evt) {
-  const auto reply = evt.Data();
-  switch (reply->code) {
-    case 0:
-    case -11:
-      UIPopOpenRedPacket::Open(screenLayer(), reply);
-      break;
-    case -12:
-      UIPopRedPacketDetails::Open(screenLayer(), reply);
-      break;
-    default:
-      tips().PushTip(GetUnionRedPacketEvent::GetError(reply->code));
-  }
-}
-
 void apply(ItemDataManager& bag, Conf::NewshopBuyItem& evt) {
   bag.ReadBuyNewShopItemData(*evt.Data());
 }
@@ -152,35 +92,22 @@ void apply(ItemDataManager& bag, InvRefineItemsEvent& evt) { applyConversion(bag
 
 void apply(ItemDataManager& bag, InvSacrificeItemsEvent& evt) { applyConversion(bag, *evt.Data()); }
 
-template <class Request>
-bool applyIf(ItemDataManager& bag, ZVSnsEvent& evt) {
-  auto* const request = dynamic_cast<Request*>(&evt);
-  if (request) apply(bag, *request);
-  return request != nullptr;
-}
-
-template <class... Requests>
-void applyFirst(ItemDataManager& bag, ZVSnsEvent& evt) {
-  (void)(applyIf<Requests>(bag, evt) || ...);
-}
-
 }  // namespace
 
-bool ItemDataManager::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  applyFirst<InvGetItemsEvent, InvBuyBagEvent, BuyItemEvent, InvBuyHeroEvent, InvUseItemEvent,
-             SendUnionRedPacketEvent, SendPersonalRedPacketEvent, GetUnionRedPacketEvent,
-             GetUnionRedPacketStateEvent, Conf::NewshopBuyItem, Conf::NewshopBuyVipItem,
-             InvRefineItemsEvent, InvSacrificeItemsEvent>(*this, *evt);
-  return true;
+template <class... Requests>
+static void applyFirst(ItemDataManager& bag, ZVSnsEvent& evt) {
+  const auto applyAs = [&]<class Request>(std::type_identity<Request>) {
+    auto* const request = dynamic_cast<Request*>(&evt);
+    if (request) apply(bag, *request);
+    return request != nullptr;
+  };
+  (void)(applyAs(std::type_identity<Requests>()) || ...);
 }
 
-// A reply that tells an error, or holds no items, leaves the bag as it is.
-void ItemDataManager::OnItemsLoaded(int code, const std::shared_ptr<JsonMap>& reply) {
-  if (code == 0 && reply && reply->get("items").list()) {
-    mSelfData = std::make_shared<BagItemData>();
-    mSelfData->deserializeBagItems(*reply);
-  }
-  onLoadItemComplete(code);
+bool ItemDataManager::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  applyFirst<BuyItemEvent, InvBuyHeroEvent, InvUseItemEvent, Conf::NewshopBuyItem,
+             Conf::NewshopBuyVipItem, InvRefineItemsEvent, InvSacrificeItemsEvent>(*this, *evt);
+  return true;
 }
 
 void ItemDataManager::ReadBuyNewShopItemData(const Conf::NewshopBuyItem_ServerNewShopData& data) {

@@ -1,0 +1,71 @@
+// Red packets: gems and goods for the alliance or one player.
+#include "api/alliance/GetUnionRedPacketEvent.h"
+#include "api/alliance/SendUnionRedPacketEvent.h"
+#include "inventory/items/ItemDataManager.h"
+#include "net/requests/AskBackend.h"
+#include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
+#include "social/alliance_social/UIPopOpenRedPacket.h"
+#include "social/alliance_social/UIPopRedPacketDetails.h"
+#include "social/chat/NewChatManagerV2.h"
+#include "ui/dialogs/PopupTips.h"
+#include "ui/windows/OpenScreen.h"
+
+static PopupTips& tips() { return *SnsGlobal::instance()->popupTips; }
+
+void SnsGameManager::SendRedPacketRequest(const SendUnionRedPacketEvent_RedPacketSendData& data) {
+  const auto request = std::make_shared<SendUnionRedPacketEvent>();
+  auto packet = data;
+  request->SetData(packet);
+  askBackendForAnyAnswer(this, request, [](const auto& sent) {
+    const auto reply = sent->Data();
+    if (reply->code == 0) {
+      ItemDataManager::Instance()->RemovedUsedItems(reply->items);
+    } else {
+      tips().PushTip(fmt::format("SendUnionRedPacketEvent failed! {}", reply->code));
+    }
+    NewChatManagerV2::instance()->CheckRedPacketSystem();
+  });
+}
+
+void SnsGameManager::SendPersonalRedPacket(const SendUnionRedPacketEvent_RedPacketSendData& data) {
+  const auto request = std::make_shared<SendPersonalRedPacketEvent>();
+  auto packet = data;
+  request->SetData(packet);
+  askBackendForAnyAnswer(this, request, [](const auto& sent) {
+    const auto reply = sent->Data();
+    const bool ok = reply->code == 0;
+    if (ok) ItemDataManager::Instance()->RemovedUsedItems(reply->items);
+    tips().PushTip(sent->GetErrorString(reply->code), ok ? Color{0, 1, 0} : Color{1, 0, 0});
+  });
+}
+
+void SnsGameManager::SendGetUnionRedPacketState(const std::string& redpack_id) {
+  const auto request = std::make_shared<GetUnionRedPacketStateEvent>();
+  request->SetData(redpack_id);
+  askBackendForAnyAnswer(this, request, [](const auto& looked) {
+    constexpr int empty = -11, taken = -12;
+    const auto reply = looked->Data();
+    if (reply->code == 0 || reply->code == empty) {
+      UIPopOpenRedPacket::Open(screenLayer(), reply);
+    } else if (reply->code == taken) {
+      UIPopRedPacketDetails::Open(screenLayer(), reply);
+    } else {
+      tips().PushTip(GetUnionRedPacketEvent::GetError(reply->code));
+    }
+  });
+}
+
+void SnsGameManager::SendGetUnionRedPacket(const std::string& redpack_id) {
+  const auto request = std::make_shared<GetUnionRedPacketEvent>();
+  request->SetData(redpack_id);
+  askBackendForAnyAnswer(this, request, [](const auto& opened) {
+    if (opened->IsDone) return;
+    const auto reply = opened->Data();
+    if (reply->code == 0) {
+      UIPopRedPacketDetails::Open(screenLayer(), reply);
+    } else {
+      tips().PushTip(GetUnionRedPacketEvent::GetError(reply->code));
+    }
+  });
+}

@@ -1,0 +1,127 @@
+// What the start fetches, one request after the other: news, attacks, mails and awards.
+#include "alliance/window/EmpireAndRankUI.h"
+#include "api/items/BuyItemEvent.h"
+#include "api/messages/GetAllMailEvent.h"
+#include "api/player/DailyLoginRewardEvent.h"
+#include "base/scene/HomeBase.h"
+#include "battle_session/replay/BattleLogData.h"
+#include "battle_session/requests/GetBattleResultEvent.h"
+#include "channels/platform/CurrentPlatform.h"
+#include "engine/object/Node.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/player/QELAchievementData.h"
+#include "game/scenes/QuvGameManager.h"
+#include "net/requests/AskBackend.h"
+#include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
+#include "social/profile/AnnounceLog.h"
+#include "ui/hud/BuildUI.h"
+
+void SnsGameManager::StartSnsGameManager() {
+  popUis.clear();
+  QuvGameManager::instance()->buildUI->CheckAchievemnet();
+  if (CheckEmptyNameFormat(PlayerManager::instance()->Player->GetNickName())) {
+    AskForName();
+    return;
+  }
+  GetNewsByLang();
+  QuvSP::reportNewRole();
+}
+
+// The start goes on with the next request, whatever became of this reply. What comes when the
+// player has left home waits until he is back.
+template <class Request, class Read, class Next>
+void SnsGameManager::Fetch(const std::shared_ptr<Request>& request, Read read, Next next) {
+  askInBackground(this, request, [this, read, next](const std::shared_ptr<Request>& reply) {
+    const auto take = [read, next, reply] {
+      guarded("reading the reply to " + typeOf(*reply)->name, [&] { read(*reply); });
+      next(*reply);
+    };
+    mRepliesForHome.push_back({this, take});
+    if (toMode == MODE_Build) ReadRepliesForHome();
+  });
+}
+
+void SnsGameManager::ReadRepliesForHome() {
+  for (const Action& take : std::exchange(mRepliesForHome, {})) take();
+}
+
+static constexpr auto readReply = [](auto& reply) { reply.getData(); };
+
+void SnsGameManager::GetNewsByLang() {
+  Fetch(
+      requestWith<GetNewsByLangEvent>(), [this](auto& news) { ShowNews(news); },
+      [this](auto&) { GetFastBattleLogs(); });
+}
+
+void SnsGameManager::ShowNews(GetNewsByLangEvent& reply) {
+  if (!reply.getData()) return;
+  HasCheckedAnnounce = true;
+  if (PlayerManager::instance()->CheckNewsCount() < 1) return;
+  NeedNews = true;
+  if (auto* window = QuvGameManager::instance()->AnnounceUI->get<AnnounceLog>()) window->Display();
+  popUis.push_back(PopSk::News);
+}
+
+void SnsGameManager::GetFastBattleLogs() {
+  Fetch(
+      requestWith<GetFastBattleLogEvent>(), [this](auto& attacks) { ShowAttacks(attacks); },
+      [this](auto&) {
+        GetBattleIds();
+        popUis.push_back(PopSk::Arch);
+      });
+}
+
+void SnsGameManager::ShowAttacks(GetFastBattleLogEvent& reply) {
+  if (reply.getData()) {
+    HasCheckedFastLog = true;
+    const bool any = !PlayerManager::instance()->fastBattleLog.empty();
+    NeedFastBattleLog = any && NeedNews;  // the news window shows them when it closes
+    if (any && !NeedNews) {
+      QuvGameManager::instance()->FastLogUI->active(true);
+      popUis.push_back(PopSk::FastLog);
+    }
+  }
+  for (const auto& attack : PlayerManager::instance()->fastBattleLog) {
+    if (attack->ReputationPoint >= 1) home::addToAchievement(Achievement::Defences, 1);
+  }
+}
+
+void SnsGameManager::GetBattleIds() {
+  Fetch(requestWith<GetBattleIdsEvent>(), readReply,
+        [this](auto& ids) { GetBattleResult(ids.battleIDList); });
+}
+
+void SnsGameManager::GetBattleResult(const std::vector<std::string>& battleIDList) {
+  Fetch(requestWith<GetBattleResultEvent>(battleIDList), readReply,
+        [this](auto&) { GetAllMails(); });
+}
+
+void SnsGameManager::GetAllMails() {
+  Fetch(requestWith<GetAllMailEvent>(), readReply, [this](auto&) { GetAllItems(); });
+}
+
+void SnsGameManager::UpdateAllMails() {
+  Fetch(requestWith<GetAllMailEvent>(), readReply, [](auto&) {
+    const auto& window = QuvGameManager::instance()->empireAndRankUI;
+    if (window) window->InboxRefreshed();
+  });
+}
+
+void SnsGameManager::GetAllItems() {
+  Fetch(requestWith<GetAllItemsEvent>(), readReply, [this](auto&) { GetNextAwardTime(); });
+}
+
+void SnsGameManager::GetNextAwardTime() {
+  Fetch(requestWith<GetNextAwardTimeEvent>(), readReply, [this](auto&) {
+    NeedUpdateRewardTime = false;
+    IsLoadDataComplete = true;
+    SnsGlobal::instance()->InitFeedBack();
+    SendNativePayNotify();  // the game may have ended before it heard of a payment
+  });
+}
+
+void SnsGameManager::NeedUpdateAwardTime() {
+  if (!std::exchange(NeedUpdateRewardTime, true)) GetNextAwardTime();
+}

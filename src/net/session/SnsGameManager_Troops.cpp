@@ -1,0 +1,43 @@
+// A soldier for another member of the alliance, who has asked for it in the chat.
+#include "api/alliance/SendSoldierEvent.h"
+#include "base/scene/BuildSceneManager.h"
+#include "base/scene/HomeBase.h"
+#include "base_ui/shared_training/IntegratedTrainingManager.h"
+#include "core/logs/StatisticsLog.h"
+#include "game/objects/QELObjectID.h"
+#include "game/player/Purse.h"
+#include "game/player/QELAchievementData.h"
+#include "game/scenes/QELCamera.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/requests/AskBackend.h"
+#include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
+#include "social/chat/NewChatManagerV2.h"
+#include "ui/dialogs/PopupTips.h"
+
+void SnsGameManager::SendSoldier(const std::string& targetID, int soldierID,
+                                 const std::string& messageID) {
+  if (isLock) return;
+  MessageID = messageID;
+  askBackendForAnyAnswer(this,
+                         requestWith<SendSoldierEvent>(messageID, targetID, QELObjectID(soldierID)),
+                         [this](const auto& answered) { OnSoldierSent(*answered); });
+}
+
+void SnsGameManager::OnSoldierSent(SendSoldierEvent& sent) {
+  const bool ok = sent.getData();
+  if (ok) {
+    const int troop = sent.SoldierID;
+    QELCamera::instance()->buildSceneManager()->DestroyArmy(troop);
+    NeedSaveMapData();  // nobody has them twice, should the game end now
+    Purse::log({RESOURCE_Food, 0},
+               {.action = StatisticsLog::USE_RESOURCE_WHERE_LIST::DeleteTraindArmy, .unit = troop});
+    home::addToAchievement(Achievement::TroopsSent, 1);
+    if (const auto chat = NewChatManagerV2::instance()) chat->UpdateSendSoldierNumber(MessageID);
+  } else {
+    SnsGlobal::instance()->popupTips->PushTipDefault(
+        Conf::LangMappingKeys::GetString("SCM_NOTENOUGHVOLUME"));
+  }
+  std::exchange(onSendSoldierComplete, nullptr)(ok);
+  if (toMode == MODE_Build) IntegratedTrainingManager::Instance()->AddCompleteArmyToCamp();
+}

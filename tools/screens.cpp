@@ -1,6 +1,9 @@
 // Draws templates as PNG files, to see what a screen looks like while its template file is written:
 //   screens FOLDER NAME...        templates by name, or component classes
 // The names of all templates stand for "all". Run it where the assets are.
+#include <sys/wait.h>
+#include <unistd.h>
+
 #include "engine/camera/Camera.h"
 #include "engine/draw/Display.h"
 #include "engine/object/TemplateFile.h"
@@ -36,12 +39,22 @@ bool draw(const std::string& name, const std::string& folder, Node& root) {
   const Node* original = Resources::load<Node>(name);
   if (!original) original = derived.get();
   if (!original) return false;
-  Node* const shown = Node::instantiate(original, &root);
+  const Ref<Node> shown = Node::instantiate(original, &root);
   FrameLoop::run(0.2);
   Display::savePicture(folder + "/" + text::replace(name, "/", "_") + ".png");
-  shown->destroy();
-  FrameLoop::run(0.1);
   return true;
+}
+
+// In a process of its own: some screens cannot live without a game, and the others are to be drawn.
+bool drawApart(const std::string& name, const std::string& folder, Node& root) {
+  const pid_t process = fork();
+  if (process == 0) _exit(draw(name, folder, root) ? 0 : 1);
+  int status = 0;
+  waitpid(process, &status, 0);
+  if (WIFSIGNALED(status)) std::fprintf(stderr, "%s needs a game around it\n", name.c_str());
+  if (WIFEXITED(status) && status != 0)
+    std::fprintf(stderr, "there is no template or component class %s\n", name.c_str());
+  return status == 0;
 }
 
 }  // namespace
@@ -53,10 +66,6 @@ int main(int argc, char** argv) {
   Display::open(1280, 720, false);
   Node* const root = makeRoot();
   int missing = 0;
-  for (const std::string& name : names) {
-    if (draw(name, argv[1], *root)) continue;
-    std::fprintf(stderr, "there is no template or component class %s\n", name.c_str());
-    ++missing;
-  }
+  for (const std::string& name : names) missing += !drawApart(name, argv[1], *root);
   return missing > 0;
 }

@@ -15,6 +15,7 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
+#include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "tests/boot/PlayedGame.h"
 #include "tests/engine/store/Logged.h"
@@ -115,7 +116,12 @@ TEST_F(LevelEditor, ArmsAndPicturesTheBasesOfTheComputer) {
     const auto file = Files::read(Files::data() + "/backend/computers/" + uid + ".json");
     return file ? json::read(*file, uid) : Value();
   };
-  ConvertNpcHeroPos::instance()->ConvertPos(ServerPlatform::V2DEV, 5, 5, true, true);
+  const auto begin = [] {
+    ConvertNpcHeroPos::instance()->ConvertPos(ServerPlatform::V2DEV, 5, 5, true, true);
+  };
+  begin();
+  ASSERT_TRUE(FrameLoop::runUntil([] { return SnsGameManager::instance()->isLock; }, 10));
+  begin();  // on the way to the first base, which is the first of the new run, too
   ASSERT_TRUE(FrameLoop::runUntil([&] { return kept("900015").map(); }, 60));  // the last one
   const Value garrison = kept("900005").map()->get("castle_soldiers");
   ASSERT_TRUE(garrison.list());

@@ -38,7 +38,9 @@ static int stepsOf(QELAchievementData& achievement) {
 
 static void achieve(int id, const std::function<int(int present)>& progress) {
   const auto* entry = PlayerManager::instance()->achievements.find(id);
-  const bool borrowed = TutRoot::sTutorialMode() && inBattleScene();  // a battle of the tutorial
+  // A battle of the tutorial, or a map in the editor.
+  const bool borrowed =
+      (TutRoot::sTutorialMode() && inBattleScene()) || SnsGlobal::instance()->isEditMode;
   if (!entry || !*entry || borrowed) return;
   QELAchievementData& achievement = **entry;
   const int value = progress(achievement.CurrentValue);

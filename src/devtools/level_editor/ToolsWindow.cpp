@@ -12,8 +12,6 @@
 #include "engine/widgets/DebugGui.h"
 #include "game/objects/QELObjectID.h"
 #include "game/scenes/QELCamera.h"
-#include "net/session/SnsGameManager.h"
-#include "ui/dialogs/CloudFadeUI.h"
 
 DESCRIBE(ToolsWindow, Component) { PARTS(editor); }
 
@@ -41,14 +39,11 @@ void ToolsWindow::onFrame() {
   });
 }
 
-// A base that was asked for stands, or was refused, once the switch to it is over and the clouds
-// are gone.
 void ToolsWindow::TellOfBase() {
   const Action& convert = ConvertNpcHeroPos::instance()->convertPosDelegate;
   const Action& takePicture = MakeNpcPics::instance()->takeScreenShotDelegate;
   if (!convert && !takePicture) return;
-  if (SnsGameManager::instance()->isLock || CloudFadeUI::instance()->IsPlaying()) return;
-  Action(convert ? convert : takePicture)();
+  if (!NpcUidService::visiting()) Action(convert ? convert : takePicture)();
 }
 
 void ToolsWindow::ShowMenu() {

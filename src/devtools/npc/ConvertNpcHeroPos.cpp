@@ -81,6 +81,7 @@ Routine ConvertNpcHeroPos::getNpcUids(int townLevel) {
   }
   uidList = NpcUidService::uidsIn(*web);
   listIndex = 0;
+  co_await NpcUidService::visitEnds();  // that of a run that was broken off
   convertPosDelegate = {this, &ConvertNpcHeroPos::CulConvertPos};
   GetNextUid();
 }

@@ -1,5 +1,5 @@
 // Visits all computer bases of some town levels and gives them rally points and castle garrisons.
-// Whoever runs it (NpcToolsPanel) tells it when a base that it has asked for stands.
+// Whoever runs it (ToolsWindow) tells it when a base that it has asked for stands.
 #pragma once
 
 #include "devtools/npc/NpcUidService.h"

@@ -54,6 +54,7 @@ Routine MakeNpcPics::getNpcUids() {
   }
   uidList = NpcUidService::uidsIn(*web);
   listIndex = 0;
+  co_await NpcUidService::visitEnds();  // that of a run that was broken off
   takeScreenShotDelegate = {this, &MakeNpcPics::TakeScreenshot};
   GetNextUid();
 }

@@ -1,6 +1,6 @@
 // Visits all computer bases, brings walls up to their town center, and saves a picture of each
 // below the data folder: NpcPictures/Town7/Npc_Tlv7_Plv23_900007.png. Whoever runs it
-// (NpcToolsPanel) tells it when a base that it has asked for stands.
+// (ToolsWindow) tells it when a base that it has asked for stands.
 #pragma once
 
 #include "engine/object/Component.h"

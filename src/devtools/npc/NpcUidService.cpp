@@ -4,12 +4,15 @@
 #include "core/logs/ZVGdb.h"
 #include "engine/device/App.h"
 #include "engine/store/Resources.h"
+#include "engine/time/Routine.h"
 #include "engine/web/WebRequest.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
 #include "net/requests/AssetsHelper.h"
 #include "net/requests/ZVSnsProxy.h"
+#include "net/session/SnsGameManager.h"
+#include "ui/dialogs/CloudFadeUI.h"
 
 DESCRIBE_ENUM(ServerPlatform) { MEMBERS(V2DEV, V3DEV, QELCN2); }
 
@@ -55,6 +58,15 @@ std::vector<std::string> NpcUidService::uidsIn(const WebRequest& reply) {
 void NpcUidService::visit(const std::string& uid) {
   PlayerManager::instance()->Opponent->BuildData = nullptr;  // comes with the base
   QuvGameManager::instance()->BuildToFriend(uid);
+}
+
+// A base stands, or was refused, once the switch to it is over and the clouds are gone.
+bool NpcUidService::visiting() {
+  return SnsGameManager::instance()->isLock || CloudFadeUI::instance()->IsPlaying();
+}
+
+Wait NpcUidService::visitEnds() {
+  return until([] { return !visiting(); });
 }
 
 bool NpcUidService::visited(const std::string& uid) {

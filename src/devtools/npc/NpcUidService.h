@@ -5,6 +5,7 @@
 #include "engine/store/DataAsset.h"
 
 class WebRequest;
+struct Wait;
 
 enum class ServerPlatform : int { V2DEV = 0, V3DEV = 1, QELCN2 = 2 };
 
@@ -16,8 +17,10 @@ struct NpcUidService : DataAsset {
   // Throws when it is no list of ids.
   static std::vector<std::string> uidsIn(const WebRequest& reply);
 
-  // Has the game open such a base, and tells later whether it did.
+  // Has the game open such a base, and tells later whether it did. One visit at a time.
   static void visit(const std::string& uid);
+  static bool visiting();
+  static Wait visitEnds();
   static bool visited(const std::string& uid);
   DESCRIBED(NpcUidService)
 };

@@ -3,7 +3,9 @@
 #pragma once
 
 #include "engine/object/Scene.h"
+#include "engine/store/Files.h"
 #include "engine/store/Json.h"
+#include "engine/time/FrameLoop.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"

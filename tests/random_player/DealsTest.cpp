@@ -12,6 +12,7 @@
 #include "game/scenes/QuvGameManager.h"
 #include "net/session/SnsGameManager.h"
 #include "tests/api/RunningGame.h"
+#include "tests/backend/SampleData.h"
 #include "tests/random_player/Amounts.h"
 #include "tests/random_player/RichPlayer.h"
 #include "tests/random_player/WholePlayer.h"
@@ -115,7 +116,7 @@ void leave() {
 
 struct Deals : testing::Test {
   Deals() {
-    makeRich(data);
+    makeRich(data.folder);
     data.change("changing_shops.json", R"("offers": 4)", R"("offers": 99)");
     // Nothing that is found in a bush mixes with its price.
     data.change("tables/cnf_client_naturals.json", R"("clearTimeSecond": 15)",

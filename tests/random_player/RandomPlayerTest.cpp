@@ -4,6 +4,7 @@
 #include <gtest/gtest.h>
 
 #include "tests/api/RunningGame.h"
+#include "tests/backend/SampleData.h"
 #include "tests/engine/store/Logged.h"
 #include "tests/random_player/RandomPlayer.h"
 #include "tests/random_player/RichPlayer.h"
@@ -49,7 +50,7 @@ TEST_P(RandomPlayers, MeetNoFault) {
   const int seed = setting("SEED", GetParam());
   const bool refuses = seed % 4 > 1;
   const SampleData data;
-  if (seed % 2 == 0) makeRich(data);
+  if (seed % 2 == 0) makeRich(data.folder);
   const RunningBackend backend(0, "--game " + data.folder);
   const std::string folder = Files::data();
   const auto start = [&] { return std::make_unique<RunningGame>(backend, folder + "/game"); };

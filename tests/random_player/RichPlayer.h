@@ -4,7 +4,7 @@
 
 #include <regex>
 
-#include "tests/backend/SampleData.h"
+#include "engine/store/Files.h"
 
 // One piece of each thing that can lie in the bag.
 inline std::string everyItem() {
@@ -27,10 +27,12 @@ inline std::string everyItem() {
   return items;
 }
 
-inline void makeRich(const SampleData& data) {
+// In place of new_player.json.
+inline std::string richPlayer() {
   std::string player = *Files::read("backend/data/new_player.json");
   const auto change = [&](const std::string& from, const std::string& to) {
-    ASSERT_NE(player.find(from), std::string::npos) << from;
+    if (player.find(from) == std::string::npos)
+      throw std::runtime_error("no longer there: " + from);
     player = text::replace(player, from, to);
   };
   change(R"("gem": 500, "gold": 1000, "oil": 1000, "iron": 0, "exp": 0)",
@@ -48,6 +50,10 @@ inline void makeRich(const SampleData& data) {
   const std::size_t items = player.find(R"({"item_guid": "1",)");
   player.replace(items, player.find(']', items) - items, everyItem());
   change(R"("capacity": 20)", R"("capacity": 400)");
-  Files::write(data.folder + "/new_player.json", player);
-  Files::write(data.folder + "/new_player.txt", *Files::read("backend/data/maps/town10.txt"));
+  return player;
+}
+
+inline void makeRich(const std::string& game) {  // a copy of the sample data
+  Files::write(game + "/new_player.json", richPlayer());
+  Files::write(game + "/new_player.txt", *Files::read("backend/data/maps/town10.txt"));
 }

@@ -10,6 +10,7 @@
 #include "tests/api/Attack.h"
 #include "tests/api/RunningGame.h"
 #include "tests/api/Spoil.h"
+#include "tests/backend/SampleData.h"
 #include "tests/random_player/Amounts.h"
 #include "tests/random_player/RandomPlayer.h"
 #include "tests/random_player/RichPlayer.h"
@@ -26,7 +27,7 @@ int wanted(const char* name, int otherwise) {
 class Tables : public testing::Test {
  protected:
   Tables() {
-    makeRich(data_);
+    makeRich(data_.folder);
     backend_.emplace(0, "--game " + data_.folder);
     const char* const only = std::getenv("ONLY");
     const std::regex names(only ? only : "");

@@ -155,8 +155,11 @@ std::vector<Driver::Choice> Driver::choices() {
 
 std::string Driver::screen() {
   std::string lines;
-  for (const Choice& choice : choices())
-    lines += fmt::format("  {} ({})\n", choice.texts, choice.path);
+  std::map<std::string, int> equal;  // such as pieces of wall
+  for (const Choice& choice : choices()) {
+    const std::string line = fmt::format("  {} ({})\n", choice.texts, choice.path);
+    if (++equal[line] == 1) lines += line;
+  }
   return lines;
 }
 

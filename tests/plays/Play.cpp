@@ -1,0 +1,254 @@
+#include "tests/plays/Play.h"
+
+#include <iostream>
+#include <regex>
+
+namespace {
+
+std::string cutWord(std::string& text) {
+  const std::size_t space = std::min(text.find(' '), text.size());
+  const std::string word = text.substr(0, space);
+  text = text::trim(text.substr(space));
+  return word;
+}
+
+int numberIn(const std::string& text) {
+  int number = 0;
+  if (!text::parse(text, number)) throw std::invalid_argument("\"" + text + "\" is no number");
+  return number;
+}
+
+// "now", "now+60" and "now-60" are dates; what is no JSON is a text.
+Value valueIn(const std::string& text) {
+  if (text.starts_with("now")) {
+    const std::string seconds = text.substr(text.starts_with("now+") ? 4 : 3);
+    return static_cast<int>(std::time(nullptr)) + (seconds.empty() ? 0 : numberIn(seconds));
+  }
+  try {
+    return json::read(text);
+  } catch (const JsonError&) {
+    return text;
+  }
+}
+
+// "90", "5 minutes", "2 hours", "1 day"
+int secondsIn(std::string text) {
+  const int number = numberIn(cutWord(text));
+  const std::map<std::string, int> units = {
+      {"", 1}, {"minute", 60}, {"hour", 3600}, {"day", 86400}};
+  if (text.ends_with('s')) text.pop_back();
+  const auto unit = units.find(text);
+  if (unit == units.end()) throw std::invalid_argument("there is no time called " + text);
+  return number * unit->second;
+}
+
+// "item 2080001 3": a thing that did not lie there, as the server would put it there.
+void give(Record& record, std::string what) {
+  const std::string kind = cutWord(what), code = cutWord(what);
+  const int number = what.empty() ? 1 : numberIn(what);
+  if (kind == "hero") {
+    record.add("role.hero_list", ValueMap{{"hero_id", numberIn(code)},
+                                          {"level", number},
+                                          {"slot_index", 0},
+                                          {"hp", -1},
+                                          {"exp", 0},
+                                          {"recover_start_time", 0},
+                                          {"position", -1},
+                                          {"star", 0}});
+  } else if (kind == "soul") {
+    record.add("role.pet.pet_soul_list",
+               ValueMap{{"item_guid", code}, {"item_code", code}, {"stack", number}});
+  } else if (kind == "item") {
+    const int place = record.count("items.items");
+    record.add("items.items", ValueMap{{"item_guid", std::to_string(100 + place)},
+                                       {"item_code", code},
+                                       {"level", 0},
+                                       {"place", 0},
+                                       {"position", place},
+                                       {"stack", number}});
+  } else {
+    throw std::invalid_argument("a player gets an item, a soul or a hero");
+  }
+}
+
+}  // namespace
+
+struct Play::Step {
+  const char *name, *help;
+  void (*take)(Play& play, std::string words);
+};
+
+const std::vector<Play::Step> Play::steps = {
+    {"player", "NAME  who plays from here on; Cato when none is named",
+     [](Play& play, std::string name) { play.name_ = name; }},
+    {"city", "CITY  he begins with it: the level of its town center, 1 to 10, or \"rich\"",
+     [](Play& play, std::string city) {
+       play.endServer();
+       Record record = Record::of(city, play.name_);
+       const std::string file = play.fileOf(play.name_);
+       record.set("role.uid", std::filesystem::path(file).stem().string());
+       record.set("account", ValueMap{{"device", play.name_}, {"server", 1}});
+       record.write(file);
+     }},
+    {"set", "PLACE VALUE  in the server's record of him, while he is away",
+     [](Play& play, std::string words) {
+       const std::string place = cutWord(words);
+       play.change([&](Record& record) { record.set(place, valueIn(words)); });
+     }},
+    {"add", "PLACE VALUE  the same for a list",
+     [](Play& play, std::string words) {
+       const std::string place = cutWord(words);
+       play.change([&](Record& record) { record.add(place, valueIn(words)); });
+     }},
+    {"gets", "item|soul CODE [NUMBER]  or  hero ID [LEVEL], while he is away",
+     [](Play& play, std::string what) {
+       play.change([&](Record& record) { give(record, what); });
+     }},
+    {"later", "TIME  \"90\", \"2 hours\": as much later he comes back",
+     [](Play& play, std::string time) {
+       play.change([&](Record& record) { record.movedBack(secondsIn(time)); });
+     }},
+    {"kept", "PLACE VALUE  the server's record of him says so",
+     [](Play& play, std::string words) {
+       if (play.playing_.contains(play.name_)) play.player().take("upload");
+       const std::string place = cutWord(words);
+       const std::string value = Record::read(play.fileOf(play.name_)).text(place);
+       if (value != words) throw std::runtime_error("the server has kept \"" + value + "\"");
+     }},
+    {"data", "FILE | TEXT | TEXT  in the game's data the first text becomes the second",
+     [](Play& play, std::string words) {
+       const std::vector<std::string> parts = text::split(words, std::string_view(" | "));
+       const std::string file = play.folder_ + "/game/" + parts.at(0);
+       const std::string text = Files::read(file).value_or("");
+       if (text.find(parts.at(1)) == text.npos) throw std::runtime_error("it does not say that");
+       Files::write(file, text::replace(text, parts.at(1), parts.at(2)));
+     }},
+    {"answer", "OPERATION JSON  what the server answers from now on, as {\"code\": -1}",
+     [](Play& play, std::string words) {
+       const std::string file = play.folder_ + "/game/replies.json", operation = cutWord(words);
+       ValueMap replies = *json::read(Files::read(file).value_or("{}")).map();
+       replies[operation] = json::read(words);
+       Files::write(file, json::write(replies));
+     }},
+    {"refused", "OPERATION  the server has just done so",
+     [](Play& play, std::string operation) {
+       if (std::erase(play.refused_, operation) == 0) throw std::runtime_error("it was not");
+     }},
+    {"leave", "his game ends; \"home\" begins another one",
+     [](Play& play, std::string) {
+       if (play.playing_.contains(play.name_)) play.player().take("upload");
+       play.playing_.erase(play.name_);
+     }},
+};
+
+std::string Play::help() {
+  std::string lines;
+  for (const Step& step : steps) lines += fmt::format("  {:<8} {}\n", step.name, step.help);
+  return lines + Player::help();
+}
+
+Play::Play(std::string folder) : folder_(std::filesystem::absolute(folder)) {
+  const char* const game = std::getenv("GAME");  // another folder of game data
+  std::filesystem::remove_all(folder_ + "/game");
+  Files::makeFolder(folder_);
+  std::filesystem::copy(game ? game : "backend/data", folder_ + "/game",
+                        std::filesystem::copy_options::recursive);
+  Files::remove(folder_ + "/server.log");
+  // An alliance that invites a new player would come in between.
+  const std::string table = folder_ + "/game/tables/cnf_gameplay.json";
+  Files::write(table, text::replace(Files::read(table).value_or(""),
+                                    R"("NewbieUnionDelayTime", "data": "10")",
+                                    R"("NewbieUnionDelayTime", "data": "86400")"));
+}
+
+void Play::take(const std::string& line) {
+  std::string words = text::trim(line);
+  if (words.empty() || words.starts_with('#')) return;
+  if (!words.starts_with("refused ")) tellRefusals();
+  const std::string whole = words, name = cutWord(words);
+  const auto step = std::ranges::find(steps, name, &Step::name);
+  if (step != steps.end()) {
+    step->take(*this, words);
+  } else if (Player::knows(name)) {
+    player().take(whole);
+  } else {
+    throw std::invalid_argument("there is no such step");
+  }
+  readLog();
+}
+
+void Play::end() {
+  for (const auto& [name, player] : playing_) player->take("upload");
+  playing_.clear();
+  readLog();
+  tellRefusals();
+}
+
+bool Play::savePicture(const std::string& file) {
+  const auto player = playing_.find(name_);
+  if (player == playing_.end()) return false;
+  try {
+    player->second->take("shot " + file);
+    return true;
+  } catch (const std::exception&) {  // that may be what went wrong
+    return false;
+  }
+}
+
+void Play::begin() {
+  if (server_) return;
+  Files::data(folder_);
+  server_.emplace(0, fmt::format("--game '{0}/game' 2>>'{0}/server.log'", folder_));
+}
+
+void Play::endServer() {
+  if (!playing_.empty()) throw std::runtime_error("somebody plays; \"leave\" ends his game");
+  server_.reset();
+}
+
+Player& Play::player() {
+  begin();
+  std::unique_ptr<Player>& player = playing_[name_];
+  if (!player) {
+    player = std::make_unique<Player>(
+        name_, Player::Place{folder_ + "/" + name_, folder_, server_->address()});
+  }
+  return *player;
+}
+
+// Refusals that nobody expects are faults.
+void Play::readLog() {
+  const std::string log = Files::read(folder_ + "/server.log").value_or("");
+  const std::string fresh = log.substr(std::min(read_, log.size()));
+  read_ = log.size();
+  const std::regex refusal(R"re("(\S+)" is refused with)re");
+  for (std::sregex_iterator at(fresh.begin(), fresh.end(), refusal), end; at != end; ++at)
+    refused_.push_back((*at)[1]);
+}
+
+void Play::tellRefusals() {
+  if (refused_.empty()) return;
+  throw std::runtime_error("the server has refused " +
+                           text::join(std::exchange(refused_, {}), ", "));
+}
+
+// Of a player whom the server does not know yet: a new one.
+std::string Play::fileOf(const std::string& name) const {
+  const std::string players = folder_ + "/backend/players/";
+  int last = 1000;
+  for (const std::string& file : Files::list(players)) {
+    int id = 0;
+    if (!text::parse(file.substr(0, file.find('.')), id)) continue;
+    last = std::max(last, id);
+    if (Record::read(players + file).text("account.device") == name) return players + file;
+  }
+  return fmt::format("{}{}.json", players, last + 1);
+}
+
+void Play::change(const std::function<void(Record&)>& change) {
+  endServer();
+  const std::string file = fileOf(name_);
+  Record record = Record::read(file);
+  change(record);
+  record.write(file);
+}

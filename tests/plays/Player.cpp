@@ -1,0 +1,341 @@
+#include "tests/plays/Player.h"
+
+#include <sys/prctl.h>
+#include <sys/socket.h>
+#include <sys/wait.h>
+
+#include <filesystem>
+#include <iostream>
+#include <thread>
+
+#include "engine/camera/Camera.h"
+#include "engine/device/App.h"
+#include "engine/device/DeviceInfo.h"
+#include "engine/draw/Display.h"
+#include "engine/object/TemplateFile.h"
+#include "engine/time/Clock.h"
+#include "engine/widgets/Driver.h"
+#include "engine/widgets/Label.h"
+#include "engine/widgets/Panel.h"
+#include "net/requests/ZVSnsEvent.h"
+#include "tests/boot/NewPlayer.h"
+#include "tests/random_player/WholePlayer.h"
+
+namespace {
+
+constexpr float patience = 10;  // seconds of the game's time
+
+// What the steps need to know of the time before them.
+struct Memory {
+  std::string server;  // folder
+  Amounts amounts;     // when he was last asked what has changed
+  std::vector<std::string> sent, errors;
+};
+Memory memory;
+
+[[noreturn]] void fail(const std::string& why) { throw std::runtime_error(why); }
+
+void remember() {
+  if (Scene::name() == "2dtest") memory.amounts = Amounts::shown();
+}
+
+void home() {
+  for (int i = 0; i < 400 && Scene::name() != "2dtest"; ++i) {
+    Driver::wait(0.25f);
+    for (const char* const button : {"Continue", "Rome"}) {
+      if (Driver::sees(button)) Driver::click(button);
+    }
+    // The city may be under attack. The server fights that in real time.
+    if (Driver::sees("dialogUI/Buttons/btnOK"))
+      std::this_thread::sleep_for(std::chrono::milliseconds(200));
+  }
+  if (Scene::name() != "2dtest") fail("the login does not lead home");
+  Driver::wait(2);
+  remember();
+}
+
+void click(const std::string& names) {
+  for (const std::string& name : text::split(names, std::string_view(" > "))) {
+    Driver::waitFor(name, patience);
+    Driver::click(name);
+    Driver::wait(0.5f);
+  }
+}
+
+Vec2 point(std::istringstream& numbers) {
+  float x = 0, y = 0;
+  numbers >> x >> y;
+  return {x, y};
+}
+
+void drag(const std::string& way) {
+  const std::vector<std::string> ends = text::split(way, std::string_view(" > "));
+  if (ends.size() == 2) {
+    Driver::drag(ends[0], ends[1]);
+  } else {
+    std::istringstream numbers(way);
+    const Vec2 from = point(numbers);
+    Driver::drag(from, point(numbers));
+  }
+  Driver::wait(0.5f);
+}
+
+void tap(const std::string& numbers) {
+  std::istringstream read(numbers);
+  Driver::click(point(read));
+  Driver::wait(0.5f);
+}
+
+void display(const std::string& numbers) {
+  std::istringstream read(numbers);
+  const Vec2 size = point(read);
+  Display::resize(static_cast<int>(size.x), static_cast<int>(size.y));
+  Driver::wait(0.2f);
+}
+
+// "Barracks", or the second of them: "Barracks 2".
+void select(const std::string& building) {
+  std::istringstream words(building);
+  std::string kind;
+  std::size_t number = 1;
+  words >> kind >> number;
+  const auto* const known = enumOf<QELObjectID>().member("BID_" + kind);
+  if (!known) fail("there is no such kind of building");
+  const auto scene = QELCamera::instance()->buildSceneManager();
+  const auto all = scene->GetBuilding(static_cast<QELObjectID>(known->value));
+  if (number > all.size()) fail(fmt::format("the city has {} of them", all.size()));
+  Driver::waitFor("Terrains/Ground", patience);  // no window covers the city
+  scene->UnSelect();
+  scene->Selected(&all[number - 1]->node());
+  scene->UpdateBuildingOperate();
+  Driver::wait(0.5f);
+}
+
+bool isShown(const Label& label) {
+  const Camera* const camera = Camera::drawing(label.node().layer);
+  const Vec3 place = label.node().position();
+  return camera && label.alpha() > 0.01f && label.node().worldScale().x > 0.01f &&
+         Panel::shows(label.node(), place) &&
+         camera->pixels().contains(camera->toScreen(place).xy());
+}
+
+std::string textOf(const Label& label) {
+  return text::replace(text::trim(Label::withoutMarkup(label.text())), "\n", " ");
+}
+
+bool reads(const std::string& text) {
+  return std::ranges::any_of(Scene::all<Label>(), [&](const Label* label) {
+    return textOf(*label).find(text) != std::string::npos && isShown(*label);
+  });
+}
+
+std::string allTexts() {
+  std::vector<std::string> all;
+  for (const Label* label : Scene::all<Label>())
+    if (!textOf(*label).empty() && isShown(*label)) all.push_back(textOf(*label));
+  return text::join(all, " | ") + "\n";
+}
+
+// "no" in front asks for the opposite. Either may take a moment.
+void becomes(const std::string& what, const std::function<bool(const std::string&)>& holds,
+             const std::string& fault, const std::function<std::string()>& seen) {
+  const bool wanted = !what.starts_with("no ");
+  const std::string name = wanted ? what : what.substr(3);
+  if (FrameLoop::runUntil([&] { return holds(name) == wanted; }, patience)) return;
+  fail(fmt::format("\"{}\" {} {}. What there is:\n{}", name, wanted ? "cannot" : "can", fault,
+                   seen()));
+}
+
+void sees(const std::string& text) { becomes(text, reads, "be read", allTexts); }
+void offers(const std::string& what) { becomes(what, Driver::sees, "be clicked", Driver::screen); }
+
+// "gems -20, item 2040002 +1"
+std::map<std::string, int> amountsIn(const std::string& list) {
+  std::map<std::string, int> amounts;
+  for (const std::string& one : text::split(list, ',')) {
+    const std::string words = text::trim(one);
+    const std::size_t space = words.rfind(' ');
+    int number = 0;
+    const std::string digits = space == std::string::npos ? "" : words.substr(space + 1);
+    if (!text::parse(digits.starts_with('+') ? digits.substr(1) : digits, number))
+      fail("\"" + words + "\" ends with no number");
+    amounts[words.substr(0, space)] = number;
+  }
+  return amounts;
+}
+
+// The server has heard of everything and has kept what the screen shows.
+void compare() {
+  std::string differences;
+  for (int i = 0; i < 3; ++i) {  // soldiers may get ready after an upload
+    if (!Amounts::canUpload()) return;
+    Amounts::upload();
+    differences = WholePlayer::differences(memory.server);
+    if (differences.empty()) return;
+  }
+  fail("the screen shows something else than the server has kept: " + differences);
+}
+
+void has(const std::string& list) {
+  compare();
+  const Amounts shown = Amounts::shown();
+  for (const auto& [name, number] : amountsIn(list))
+    if (shown.of(name) != number) fail(fmt::format("he has {} {}", name, shown.of(name)));
+}
+
+void changed(const std::string& list) {
+  compare();
+  const Amounts before = std::exchange(memory.amounts, Amounts::shown());
+  std::map<std::string, int> changes;
+  for (const auto& [name, number] : memory.amounts) changes[name] = number - before.of(name);
+  for (const auto& [name, number] : before) changes[name] = memory.amounts.of(name) - number;
+  std::erase_if(changes, [](const auto& one) { return one.second == 0; });
+  if (changes == (list == "nothing" ? std::map<std::string, int>() : amountsIn(list))) return;
+  fail("what has changed: " + before.to(memory.amounts));
+}
+
+void sent(const std::string& operation) {
+  const auto asked = [](const std::string& name) {
+    return std::ranges::count(memory.sent, name) > 0;
+  };
+  becomes(operation, asked, "be found among what was sent",
+          [] { return "  " + text::join(memory.sent, "\n  "); });
+  memory.sent.clear();
+}
+
+struct Step {
+  const char *name, *help;
+  std::function<void(const std::string&)> take;
+};
+const std::vector<Step> steps = {
+    {"home", "through the login into the home base", [](const auto&) { home(); }},
+    {"name", "NAME  a new player wants no tutorial and chooses a name",
+     [](const auto& name) { NewPlayer::begin(name), remember(); }},
+    {"select", "KIND [NUMBER]  a building: \"Barracks 2\"", select},
+    {"click", "WHAT > WHAT ...  by text, name or path, as soon as that is possible", click},
+    {"hold", "WHAT  for a second", [](const auto& what) { Driver::hold(what, 1); }},
+    {"tap", "X Y  pixels from the bottom left", tap},
+    {"drag", "WHAT > ONTO WHAT  or X Y X Y", drag},
+    {"type", "TEXT  into the input that was clicked",
+     [](const auto& letters) { Driver::type(letters); }},
+    {"wait", "SECONDS", [](const auto& seconds) { Driver::wait(std::stof(seconds)); }},
+    {"for", "WHAT  waits a minute at most until it can be clicked",
+     [](const auto& what) { Driver::waitFor(what, 60); }},
+    {"sees", "[no] TEXT  it can be read", sees},
+    {"offers", "[no] WHAT  it can be clicked", offers},
+    {"has", "AMOUNTS  \"gems 500, item 2010001 5\", on the screen and in the server's record", has},
+    {"changed", "AMOUNTS  \"gems -20, gold +200\" or \"nothing\", since he was last asked",
+     changed},
+    {"sent", "[no] OPERATION  since he was last asked", sent},
+    {"scene", "NAME  loads it, such as the developers' own",
+     [](const auto& scene) { Scene::load(scene), Driver::wait(1); }},
+    {"display", "W H  another shape of the screen, in pixels", display},
+    {"shot", "FILE.png  saves a picture", [](const auto& file) { Driver::savePicture(file); }},
+    {"screen", "prints everything that can be clicked",
+     [](const auto&) { std::cout << Driver::screen() << std::flush; }},
+    {"texts", "prints everything that can be read",
+     [](const auto&) { std::cout << allTexts() << std::flush; }},
+    {"upload", "the server hears of everything, and has kept what the screen shows",
+     [](const auto&) { compare(); }},
+};
+
+const Step* stepOf(const std::string& line) {
+  const auto found = std::ranges::find(steps, line.substr(0, line.find(' ')), &Step::name);
+  return found == steps.end() ? nullptr : &*found;
+}
+
+// What went wrong; empty when nothing did.
+std::string outcome(const std::string& line) {
+  std::string fault;
+  try {
+    const std::size_t space = line.find(' ');
+    stepOf(line)->take(space == std::string::npos ? "" : line.substr(space + 1));
+  } catch (const std::exception& error) {
+    fault = error.what();
+  }
+  for (const std::string& error : std::exchange(memory.errors, {}))
+    fault += (fault.empty() ? "" : "\n") + ("the game has logged: " + error);
+  return fault;
+}
+
+void startGame(const std::string& name, const Player::Place& place) {
+  Statics::reset();
+  memory = {place.server, {}, {}, {}};
+  Log::printing(std::getenv("LOUD") != nullptr);
+  Log::entries() += {Owner::always(), [](const LogEntry& entry) {
+                       if (entry.kind >= LogKind::Error) memory.errors.push_back(entry.message);
+                     }};
+  *ZVSnsEvent::sOnSentTrigger += {Owner::always(), [](const auto& request) {
+                                    memory.sent.push_back(request->get("api_name").text());
+                                  }};
+  DeviceInfo::get().hardwareId = name;
+  App::info().productName = "Seven Hills";
+  App::info().version = "1.0.0";
+  App::info().gateway = place.address;
+  Files::application("assets");
+  Files::data(place.folder);
+  Clock::setWall(static_cast<double>(std::time(nullptr)), 0);
+  Display::open(1280, 720, false);
+  TemplateFile::offerScenes();
+  Scene::load(0);
+}
+
+void answerSteps(int link) {
+  std::string line(1 << 16, 0);
+  for (;;) {
+    const ssize_t length = recv(link, line.data(), line.size(), 0);
+    if (length <= 0) return;
+    const std::string fault = outcome(line.substr(0, static_cast<std::size_t>(length)));
+    const std::string answer = (fault.empty() ? "+" : "-") + fault.substr(0, 1 << 16);
+    if (send(link, answer.data(), answer.size(), MSG_NOSIGNAL) < 0) return;
+  }
+}
+
+}  // namespace
+
+bool Player::knows(const std::string& step) { return stepOf(step) != nullptr; }
+
+std::string Player::help() {
+  std::string lines;
+  for (const Step& step : steps) lines += fmt::format("  {:<8} {}\n", step.name, step.help);
+  return lines;
+}
+
+Player::Player(const std::string& name, const Place& place) {
+  int ends[2];
+  if (socketpair(AF_UNIX, SOCK_SEQPACKET | SOCK_CLOEXEC, 0, ends) != 0) fail("no link to the game");
+  std::cout.flush();
+  std::fflush(nullptr);
+  process_ = fork();
+  if (process_ == 0) {
+    close(ends[0]);
+    prctl(PR_SET_PDEATHSIG, SIGKILL);
+    startGame(name, place);
+    answerSteps(ends[1]);
+    App::end();
+    Display::close();
+    std::exit(0);
+  }
+  close(ends[1]);
+  link_ = ends[0];
+  const timeval longest{120, 0};
+  setsockopt(link_, SOL_SOCKET, SO_RCVTIMEO, &longest, sizeof(longest));
+}
+
+Player::~Player() {
+  shutdown(link_, SHUT_RDWR);  // games that began later hold a copy of the link
+  close(link_);
+  if (process_ > 0) waitpid(process_, nullptr, 0);
+}
+
+void Player::take(const std::string& step) {
+  std::string answer(1 << 17, 0);
+  send(link_, step.data(), step.size(), MSG_NOSIGNAL);
+  const ssize_t length = recv(link_, answer.data(), answer.size(), 0);
+  if (length < 0) {
+    kill(process_, SIGKILL);
+    fail("the game stands still");
+  }
+  if (length == 0) fail("the game has ended");
+  if (answer[0] != '+') fail(answer.substr(1, static_cast<std::size_t>(length) - 1));
+}

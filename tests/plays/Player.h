@@ -1,0 +1,23 @@
+// One player with a game of his own, in a process of his own: several play at the same time, and a
+// game that ends or stands still is told like any other failure. What he can do and see is in
+// Player.cpp.
+#pragma once
+
+class Player {
+ public:
+  struct Place {
+    std::string folder;   // of his game's own files
+    std::string server;   // folder of the server
+    std::string address;  // of the server
+  };
+  Player(const std::string& name, const Place& place);
+  ~Player();  // leaves the game
+
+  static bool knows(const std::string& step);
+  static std::string help();  // a line for each step
+  // Throws what went wrong, also what the game has logged as an error meanwhile.
+  void take(const std::string& step);
+
+ private:
+  int process_ = 0, link_ = 0;
+};

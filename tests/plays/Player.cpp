@@ -268,12 +268,12 @@ void startGame(const std::string& name, const Player::Place& place) {
   *ZVSnsEvent::sOnSentTrigger += {Owner::always(), [](const auto& request) {
                                     memory.sent.push_back(request->get("api_name").text());
                                   }};
-  DeviceInfo::get().hardwareId = name;
   App::info().productName = "Seven Hills";
   App::info().version = "1.0.0";
   App::info().gateway = place.address;
   Files::application("assets");
   Files::data(place.folder);
+  DeviceInfo::get().hardwareId = name;  // each device has a player of its own
   Clock::setWall(static_cast<double>(std::time(nullptr)), 0);
   Display::open(1280, 720, false);
   TemplateFile::offerScenes();

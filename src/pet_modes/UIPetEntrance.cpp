@@ -22,6 +22,7 @@
 #include "ui/controls/UIButtonEx.h"
 #include "ui/dialogs/PopupTips.h"
 #include "ui/hud/BuildUI.h"
+#include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 
 namespace QelPet {
@@ -41,13 +42,9 @@ static void tellToClear(const std::string& name) {
 }
 
 Ref<UIPetEntrance> UIPetEntrance::Open() {
-  static Static<Ref<UIPetEntrance>> opened;
   if (!PetManager::IsRelease()) return nullptr;
-  if (!*opened) {
-    Node* const hud = QuvGameManager::instance()->buildUI->btnTraining->node().parent();
-    *opened = QuvUIUtility::OpenUI<UIPetEntrance>(nullptr, hud, "pets/atlasuis", UIResName);
-  }
-  return *opened;
+  Node* const hud = QuvGameManager::instance()->buildUI->btnTraining->node().parent();
+  return openScreen<UIPetEntrance>("pets/atlasuis", UIResName, hud);
 }
 
 void UIPetEntrance::OnEntranceClick() {

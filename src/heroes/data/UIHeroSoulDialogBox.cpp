@@ -20,6 +20,7 @@
 #include "ui/dialogs/DialogUI.h"
 #include "ui/dialogs/UIPopupDesc.h"
 #include "ui/grids/UICenterGrid.h"
+#include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 
 using Conf::LangMappingKeys;
@@ -57,14 +58,12 @@ DESCRIBE(UIHeroSoulDialogBox, Component) {
 
 bool UIHeroSoulDialogBox::Open(const std::shared_ptr<Inv::Item>& item, const ItemDlg& onDiscard) {
   if (!std::dynamic_pointer_cast<Inv::HeroSoul>(item)) return false;
-  if (!*live<QuvUI::UIHeroSoulDialogBox>) {
-    UIItemDialogBox* const dialog = UIItemDialogBox::sInstance();
-    *live<QuvUI::UIHeroSoulDialogBox> = QuvUIUtility::OpenUI<UIHeroSoulDialogBox>(
-        nullptr, dialog ? dialog->node().parent() : nullptr, "LegacyUis", "UIHeroSoulDialogBox");
-  }
-  if (!*live<QuvUI::UIHeroSoulDialogBox>) return false;
-  (*live<QuvUI::UIHeroSoulDialogBox>)->mDestroyCall = onDiscard;
-  (*live<QuvUI::UIHeroSoulDialogBox>)->InitView(item);
+  UIItemDialogBox* const dialog = UIItemDialogBox::sInstance();
+  const auto box = openScreen<UIHeroSoulDialogBox>("LegacyUis", "UIHeroSoulDialogBox",
+                                                   dialog ? dialog->node().parent() : nullptr);
+  if (!box) return false;
+  box->mDestroyCall = onDiscard;
+  box->InitView(item);
   return true;
 }
 

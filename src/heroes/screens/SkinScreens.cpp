@@ -1,21 +1,19 @@
 #include "heroes/screens/SkinScreens.h"
 
 #include "engine/object/Node.h"
-#include "game/scenes/QuvGameManager.h"
 #include "heroes/crafting/UISkinSmithFactory.h"
 #include "heroes/screens/UICosplayItemManager.h"
 #include "inventory/items/Item.h"
 #include "scripting/QelCsProxy.h"
 #include "shop/rewards/UIFortune.h"
-#include "ui/windows/QuvUIUtility.h"
+#include "ui/windows/OpenScreen.h"
 #include "ui/windows/ZVUiDefines.h"
 
 namespace QuvUI {
 
 static void openSmith() {
-  const Ref<UISkinSmithFactory> smith = QuvUIUtility::OpenUI<UISkinSmithFactory>(
-      nullptr, QuvGameManager::instance()->ShopUI->parent(), UISkinSmithFactory::cSkinAb,
-      "UISkinSmithFactory");
+  const auto smith =
+      openScreen<UISkinSmithFactory>(UISkinSmithFactory::cSkinAb, "UISkinSmithFactory");
   if (smith) smith->Open();
 }
 

@@ -17,6 +17,7 @@
 #include "ui/dialogs/DialogUI.h"
 #include "ui/dialogs/PopupTips.h"
 #include "ui/dialogs/UIPopupDesc.h"
+#include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 
 namespace QuvUI {
@@ -30,8 +31,7 @@ DESCRIBE(UIFollowHeroView, Component, HeroIcon_IFollowVerify) {
 static void tip(const std::string& words) { SnsGlobal::instance()->popupTips->PushTip(words); }
 
 Ref<UIFollowHeroView> UIFollowHeroView::Open(HeroUI* heroUI) {
-  const auto view = QuvUIUtility::OpenUI<UIFollowHeroView>(nullptr, &heroUI->node(), "LegacyUis",
-                                                           "UIFollowHeroView");
+  const auto view = openScreen<UIFollowHeroView>("LegacyUis", "UIFollowHeroView", &heroUI->node());
   if (!view) return {};
   view->LoadHeros(heroUI);
   view->node().localPosition({0, 0, -50});

@@ -13,6 +13,7 @@
 #include "inventory/items/Equipment.h"
 #include "scripting/LuaObserverProxy.h"
 #include "ui/grids/UICenterGrid.h"
+#include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 
 namespace QuvUI {
@@ -26,14 +27,10 @@ Ref<UISkinDialogView> UISkinDialogView::Open(const std::shared_ptr<Inv::Item>& s
                                              const std::shared_ptr<Inv::Item>& comparison) {
   const auto shown = std::dynamic_pointer_cast<Inv::SkinData>(skin);
   if (!shown) return {};
-  if (!*live<UISkinDialogView>) {
-    Node* const root = UIItemDialogBox::sInstance()->node().parent();
-    *live<UISkinDialogView> =
-        QuvUIUtility::OpenUI<UISkinDialogView>(nullptr, root, "UiHeroSkins", "UISkinDialogView");
-    if (!*live<UISkinDialogView>) return {};
-  }
-  (*live<UISkinDialogView>)->InitView(shown, std::dynamic_pointer_cast<Inv::SkinData>(comparison));
-  return *live<UISkinDialogView>;
+  const auto view = openScreen<UISkinDialogView>("UiHeroSkins", "UISkinDialogView",
+                                                 UIItemDialogBox::sInstance()->node().parent());
+  if (view) view->InitView(shown, std::dynamic_pointer_cast<Inv::SkinData>(comparison));
+  return view;
 }
 
 void UISkinDialogView::Close() {

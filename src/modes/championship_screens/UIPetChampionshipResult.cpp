@@ -10,7 +10,6 @@
 #include "ui/dialogs/CloudFadeUI.h"
 #include "ui/hud/CommomUI.h"
 #include "ui/windows/OpenScreen.h"
-#include "ui/windows/QuvUIUtility.h"
 
 namespace Championship {
 
@@ -23,8 +22,7 @@ Ref<UIPetChampionshipResult> UIPetChampionshipResult::Open(
     const std::shared_ptr<PetChampionResultData>& /*dt*/) {
   const auto game = QuvGameManager::instance();
   game->commomUI->SetResourceUI(false);
-  const auto screen = QuvUIUtility::OpenUI<UIPetChampionshipResult>(
-      nullptr, screenLayer(), ChampionshipManager::AB_Res, UIResName);
+  const auto screen = openScreen<UIPetChampionshipResult>(ChampionshipManager::AB_Res, UIResName);
   screen->node().active(true);
   if (ChampionshipManager* const season = ChampionshipManager::Current()) {
     season->SendChampionResult({screen, &UIPetChampionshipResult::OnResultReceived});

@@ -23,10 +23,7 @@ Ref<UIHeroPetManager> UIHeroPetManager::Instance() { return *live<UIHeroPetManag
 
 Ref<UIHeroPetManager> UIHeroPetManager::Open() {
   if (!Conf::GameplayConfManager::Instance()->HasHeroPetSkill()) return nullptr;
-  Ref<UIHeroPetManager>& screen = *live<UIHeroPetManager>;
-  if (!screen) {
-    screen = openBesideHud<UIHeroPetManager>("UIHeroPetManager");
-  }
+  const auto screen = openBesideHud<UIHeroPetManager>("UIHeroPetManager");
   screen->node().active(true);
   screen->InitPetSkillCards();
   return screen;

@@ -54,11 +54,9 @@ Ref<UIPetBattleManager> UIPetBattleManager::Instance() { return *live<UIPetBattl
 
 Ref<UIPetBattleManager> UIPetBattleManager::Open() {
   if (PetReplayManager::Instance()->InReplaying()) return nullptr;
-  Ref<UIPetBattleManager>& screen = *live<UIPetBattleManager>;
-  if (!screen) {
-    screen = openBesideHud<UIPetBattleManager>("UIPetBattleManager");
-    screen->selCardBox->active(false);
-  }
+  const bool isNew = !*live<UIPetBattleManager>;
+  const auto screen = openBesideHud<UIPetBattleManager>("UIPetBattleManager");
+  if (isNew) screen->selCardBox->active(false);
   screen->node().active(true);
   screen->InitArmyCards();
   screen->InitPetSkillCards();

@@ -20,7 +20,6 @@
 #include "pets/collection/PlayerInfo.h"
 #include "pets/requests/SendPetPvpResultEvent.h"
 #include "social/profile/PlayerAvatar.h"
-#include "ui/windows/QuvUIUtility.h"
 
 namespace QelPet {
 
@@ -38,11 +37,7 @@ DESCRIBE(UIPetPvpResult, Component) {
 }
 
 Ref<UIPetPvpResult> UIPetPvpResult::Open() {
-  static Static<Ref<UIPetPvpResult>> opened;
-  Ref<UIPetPvpResult>& screen = *opened;
-  if (!screen) {
-    screen = openBesideHud<UIPetPvpResult>("UIPetPvpResult");
-  }
+  const auto screen = openBesideHud<UIPetPvpResult>("UIPetPvpResult");
   screen->Report();
   return screen;
 }

@@ -9,7 +9,6 @@
 #include "pet_modes/dungeon_and_raid/UIPetRaidMap.h"
 #include "pets/collection/PetManager.h"
 #include "pets/requests/ServerPetRaidModel.h"
-#include "ui/windows/QuvUIUtility.h"
 
 namespace QelPet {
 
@@ -21,11 +20,7 @@ DESCRIBE(UIPetRaidResult, Component) {
 using ResultSk = UIPetResult::ResultSk;
 
 Ref<UIPetRaidResult> UIPetRaidResult::Open() {
-  static Static<Ref<UIPetRaidResult>> opened;
-  Ref<UIPetRaidResult>& screen = *opened;
-  if (!screen) {
-    screen = openBesideHud<UIPetRaidResult>("UIPetRaidResult");
-  }
+  const auto screen = openBesideHud<UIPetRaidResult>("UIPetRaidResult");
   screen->node().active(true);
   screen->Report();
   return screen;

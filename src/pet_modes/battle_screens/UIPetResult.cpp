@@ -25,7 +25,6 @@
 #include "pets/requests/PetChallengeData.h"
 #include "pets/requests/PetCultivateData.h"
 #include "tutorial/TutRoot.h"
-#include "ui/windows/QuvUIUtility.h"
 
 namespace QelPet {
 
@@ -43,11 +42,7 @@ static std::shared_ptr<PetCompoundConf> summonRow(const std::string& petId) {
 }
 
 Ref<UIPetResult> UIPetResult::Open() {
-  static Static<Ref<UIPetResult>> opened;
-  Ref<UIPetResult>& screen = *opened;
-  if (!screen) {
-    screen = openBesideHud<UIPetResult>("UIPetResult");
-  }
+  const auto screen = openBesideHud<UIPetResult>("UIPetResult");
   screen->Report();
   return screen;
 }

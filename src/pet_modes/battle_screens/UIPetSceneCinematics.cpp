@@ -7,7 +7,7 @@
 #include "game/scenes/QuvGameManager.h"
 #include "pet_modes/battle_screens/UIPetBattleManager.h"
 #include "pet_modes/dungeon_and_raid/UIPetMap.h"
-#include "ui/windows/QuvUIUtility.h"
+#include "ui/windows/OpenScreen.h"
 
 namespace QelPet {
 
@@ -20,10 +20,8 @@ Ref<UIPetSceneCinematics> UIPetSceneCinematics::Open(const std::string& uiResNam
                                                      const Action& callback) {
   Close();
   Node* const root = QuvGameManager::instance()->battleChooseUI->node().parent();
-  const auto scene =
-      QuvUIUtility::OpenUI<UIPetSceneCinematics>(nullptr, root, "pets/atlasuis", uiResName);
+  const auto scene = openScreen<UIPetSceneCinematics>("pets/atlasuis", uiResName, root);
   if (!scene) return nullptr;
-  *live<UIPetSceneCinematics> = scene;
   scene->mFinishDlg = callback;
   scene->Enter();
   return scene;

@@ -11,6 +11,7 @@
 #include "pets/collection/PetItem.h"
 #include "pets/collection/PetItemConf.h"
 #include "pets/skills/PetSkillConf.h"
+#include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 
 namespace QelPet {
@@ -38,14 +39,12 @@ Ref<UIPetDialogBox> UIPetDialogBox::Instance() { return *live<UIPetDialogBox>; }
 
 bool UIPetDialogBox::Open(const std::shared_ptr<Inv::Item>& item) {
   if (!item) return false;
-  if (!*live<UIPetDialogBox>) {
-    Node* const root = UIItemDialogBox::sInstance()->node().parent();
-    *live<UIPetDialogBox> =
-        QuvUIUtility::OpenUI<UIPetDialogBox>(nullptr, root, "pets/atlasuis", UIResName);
-    if (!*live<UIPetDialogBox>) return false;
-    (*live<UIPetDialogBox>)->OnCloseClick();
-  }
-  return (*live<UIPetDialogBox>)->Show(item);
+  const bool isNew = !*live<UIPetDialogBox>;
+  const auto box = openScreen<UIPetDialogBox>("pets/atlasuis", UIResName,
+                                              UIItemDialogBox::sInstance()->node().parent());
+  if (!box) return false;
+  if (isNew) box->OnCloseClick();
+  return box->Show(item);
 }
 
 bool UIPetDialogBox::Show(const std::shared_ptr<Inv::Item>& item) {

@@ -8,7 +8,7 @@
 #include "pets/collection/PlayerInfo.h"
 #include "pets/requests/ServerPetRaidLeaderboardData.h"
 #include "social/profile/PlayerAvatar.h"
-#include "ui/windows/QuvUIUtility.h"
+#include "ui/windows/OpenScreen.h"
 
 namespace QelPet {
 
@@ -41,12 +41,9 @@ void UIPetRaidPlayerView::Open(Node* parent, const Action& callback) {
 
 void UIPetRaidPlayerView::OnPlayerInfoReceived(
     const std::shared_ptr<ServerRaidUnionPlayerInfo>& reply, Node* parent, const Action& callback) {
-  static Static<Ref<UIPetRaidPlayerView>> opened;
-  Ref<UIPetRaidPlayerView>& view = *opened;
-  if (!view && parent) {
-    view = QuvUIUtility::OpenUI<UIPetRaidPlayerView>(nullptr, parent, "pets/atlasuis",
-                                                     "UIPetRaidPlayerView");
-  }
+  const auto view =
+      parent ? openScreen<UIPetRaidPlayerView>("pets/atlasuis", "UIPetRaidPlayerView", parent)
+             : nullptr;
   if (!reply || !view) return callback();  // the map shows its panels again
   view->node().active(true);
   view->mClickDlg = callback;

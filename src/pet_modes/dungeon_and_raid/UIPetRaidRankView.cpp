@@ -14,7 +14,7 @@
 #include "pets/effects/EffectUtils.h"
 #include "pets/requests/ServerPetRaidLeaderboardData.h"
 #include "ui/texts_and_pictures/AutoRefreshCoolDown.h"
-#include "ui/windows/QuvUIUtility.h"
+#include "ui/windows/OpenScreen.h"
 
 namespace QelPet {
 
@@ -28,8 +28,7 @@ DESCRIBE(UIPetRaidRankView, Component) {
 static constexpr ListLook alliances{.rows = 7, .fromTop = true, .passed = 1};
 
 Ref<UIPetRaidRankView> UIPetRaidRankView::Open(Node* parent, const StatusDlg& callback) {
-  const auto view =
-      QuvUIUtility::OpenUI<UIPetRaidRankView>(nullptr, parent, "pets/atlasuis", UIResName);
+  const auto view = openScreen<UIPetRaidRankView>("pets/atlasuis", UIResName, parent);
   if (!view) return nullptr;
   view->InitData();
   view->mStatusDlg = callback;

@@ -24,12 +24,11 @@ using Championship::ChampionshipManager;
 
 Ref<UIPetChampionPickup> UIPetChampionPickup::Open(
     const std::shared_ptr<Championship::PetQualifierOppoData>& /*prepared*/) {
-  static Static<Ref<UIPetChampionPickup>> opened;
   const bool cross = PetManager::Instance()->BattleSk() == EBattleSk::CrossChampion;
-  *opened = NewUI(*opened, ChampionshipManager::AB_Res,
-                  cross ? "UIPetCrossChampionPickup" : "UIPetChampionPickup");
-  if (*opened) (*opened)->Show();
-  return *opened;
+  const auto screen = NewUI<UIPetChampionPickup>(
+      ChampionshipManager::AB_Res, cross ? "UIPetCrossChampionPickup" : "UIPetChampionPickup");
+  if (screen) screen->Show();
+  return screen;
 }
 
 void UIPetChampionPickup::LoadEmModeData() {

@@ -24,7 +24,6 @@
 #include "pets/requests/PetGetSingleChallengeDataEvent.h"
 #include "ui/display/CustomUISettings.h"
 #include "ui/windows/OpenScreen.h"
-#include "ui/windows/QuvUIUtility.h"
 #include "ui/windows/UICustomQueueManager.h"
 #include "ui/windows/ZVUIControl.h"
 
@@ -45,26 +44,16 @@ static bool isMaster() {
   return chosenStage() && chosenStage()->challenge_mode == Conf::ChallengeMode::Master;
 }
 
-Ref<UIPetPickup> UIPetPickup::Open() {
-  static Static<Ref<UIPetPickup>> opened;
-  return *opened = NewUI(*opened, "pets/atlasuis", "UIPetPickup");
-}
+Ref<UIPetPickup> UIPetPickup::Open() { return NewUI<UIPetPickup>("pets/atlasuis", "UIPetPickup"); }
 
-UIPetPickup* UIPetPickup::Prepared(UIPetPickup* screen, const std::string& bundle,
-                                   const std::string& name) {
-  if (!screen) {
-    Node* const root = screenLayer();
-    screen = QuvUIUtility::OpenUI<UIPetPickup>(nullptr, root, bundle, name).get();
-    if (!screen) return nullptr;
-  }
-  screen->mUiPending = false;
-  screen->SetMaxPickupNum(screen->MaxPickupNum());
-  screen->InitSelectCards();
-  screen->InitPetItems();
-  screen->LoadEmModeData();
-  screen->InitHints();
-  QuvUI::UICustomQueueManager::Instance()->Add(&screen->node());
-  return screen;
+void UIPetPickup::Prepare() {
+  mUiPending = false;
+  SetMaxPickupNum(MaxPickupNum());
+  InitSelectCards();
+  InitPetItems();
+  LoadEmModeData();
+  InitHints();
+  QuvUI::UICustomQueueManager::Instance()->Add(&node());
 }
 
 void UIPetPickup::OnPetItemClick(UIItemRef* icon) {

@@ -3,6 +3,7 @@
 #pragma once
 
 #include "pet_modes/line_up/UIPetPickupView.h"
+#include "ui/windows/OpenScreen.h"
 
 class Label;
 class Node;
@@ -29,10 +30,12 @@ class UIPetPickup : public UIPetPickupView {
   Ref<UIPetItemRef> pfbItem;
 
   static Ref<UIPetPickup> Open();
-  // The screen that is open, or a new one, with the line-up for what was chosen.
+  // With the line-up for what was chosen.
   template <class T>
-  static Ref<T> NewUI(const Ref<T>& instance, const std::string& bundle, const std::string& name) {
-    return dynamic_cast<T*>(Prepared(instance.get(), bundle, name));
+  static Ref<T> NewUI(const std::string& bundle, const std::string& name) {
+    const Ref<T> screen = openScreen<T>(bundle, name);
+    if (screen) screen->Prepare();
+    return screen;
   }
 
   void OnPetItemClick(UIItemRef* icon) override;
@@ -65,8 +68,7 @@ class UIPetPickup : public UIPetPickupView {
   Node* StartButton();  // none when the screen has none
 
  private:
-  static UIPetPickup* Prepared(UIPetPickup* screen, const std::string& bundle,
-                               const std::string& name);
+  void Prepare();
   DESCRIBED(UIPetPickup)
 };
 

@@ -49,10 +49,9 @@ static void ask(const DialogUI::deResult& handler, const char* title, const std:
 }
 
 Ref<UIPetPvpPickup> UIPetPvpPickup::Open() {
-  static Static<Ref<UIPetPvpPickup>> opened;
-  *opened = NewUI(*opened, "pets/atlasuis", "UIPetPvpPickup");
-  if (*opened) (*opened)->Show();
-  return *opened;
+  const auto screen = NewUI<UIPetPvpPickup>("pets/atlasuis", "UIPetPvpPickup");
+  if (screen) screen->Show();
+  return screen;
 }
 
 void UIPetPvpPickup::Show() {

@@ -24,9 +24,7 @@ namespace QelPet {
 DESCRIBE(UIPetRaidPickup, UIPetPickup) {}
 
 Ref<UIPetRaidPickup> UIPetRaidPickup::Open() {
-  static Static<Ref<UIPetRaidPickup>> opened;
-  *opened = NewUI(*opened, "pets/atlasuis", "UIPetRaidPickup");
-  return *opened;
+  return NewUI<UIPetRaidPickup>("pets/atlasuis", "UIPetRaidPickup");
 }
 
 void UIPetRaidPickup::OnCloseClick() {

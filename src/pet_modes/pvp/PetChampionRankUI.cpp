@@ -12,6 +12,7 @@
 #include "pet_modes/pvp/UIPetPlayerCard.h"
 #include "pets/collection/PlayerInfo.h"
 #include "ui/lists/ZVCustomTextCard.h"
+#include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 
 namespace QelPet {
@@ -30,8 +31,7 @@ std::shared_ptr<PetChampionRankData> PetChampionRankUI::SendGetLastLeaderBoard::
 }
 
 Ref<PetChampionRankUI> PetChampionRankUI::Open(Node* parent, const CloseDlg& callback) {
-  const auto screen =
-      QuvUIUtility::OpenUI<PetChampionRankUI>(nullptr, parent, "championship", UIResName);
+  const auto screen = openScreen<PetChampionRankUI>("championship", UIResName, parent);
   if (!screen) return nullptr;
   screen->node().localPosition({0, 0, -5});
   screen->mUiCloseDlg = callback;

@@ -35,6 +35,7 @@
 #include "social/horns/SendHornManager.h"
 #include "ui/dialogs/NewConfirmPopupUI.h"
 #include "ui/dialogs/PopupTips.h"
+#include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 
 using Conf::LangMappingKeys;
@@ -288,8 +289,8 @@ void NewChatManagerV2::OnHornPlayerViewClick() {
     mPlayerPreview = recruitPreviewContainer->firstBelow<QuvUI::UIRecruitPreview>(true);
   }
   if (!mPlayerPreview) {
-    mPlayerPreview = QuvUIUtility::OpenUI<QuvUI::UIRecruitPreview>(
-        nullptr, recruitPreviewContainer.get(), "LegacyUis", "UIRecruitPreview");
+    mPlayerPreview = openScreen<QuvUI::UIRecruitPreview>("LegacyUis", "UIRecruitPreview",
+                                                         recruitPreviewContainer.get());
   }
   mPlayerPreview->node().active(true);
   mPlayerPreview->InitTestPlayers();

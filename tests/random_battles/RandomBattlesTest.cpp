@@ -61,9 +61,9 @@ struct Battle {
 // Closes whatever the player is told meanwhile.
 void reach(const std::string& wanted, double longest = 60) {
   for (double gone = 0; gone < longest && !Driver::sees(wanted); gone += 0.5) {
-    for (const char* const one :
-         {"UIHeroSoulGifts(Clone)/OK", "FastLogUI/Close", "Continue", "EmpireAndRankUI/Close",
-          "Return home", "InvitationCodeUi/No", "dialogUI/Buttons/btnOK"}) {
+    for (const char* const one : {"UIHeroSoulGifts(Clone)/OK", "UIHeroSoulHintView(Clone)/OK",
+                                  "FastLogUI/Close", "Continue", "EmpireAndRankUI/Close",
+                                  "Return home", "InvitationCodeUi/No", "dialogUI/Buttons/btnOK"}) {
       if (one != wanted && Driver::sees(one)) Driver::click(one);
     }
     Driver::wait(0.5f);

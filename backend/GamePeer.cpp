@@ -14,9 +14,9 @@ static int amount(const json& role, const char* name) {
 }
 
 std::unique_ptr<GameServer> serveGame(httplib::Server& web, Server& server) {
-  const auto isLoggedIn = [&server](const std::string& player) {
+  const auto login = [&server](const std::string& player) {
     const std::lock_guard lock(server.mutex);
-    return server.isLoggedIn(player);
+    return server.players.find(player) ? server.loginOf(player) : 0;
   };
   const auto goldAndFood = [&server](const std::string& player) {
     const std::lock_guard lock(server.mutex);
@@ -27,17 +27,21 @@ std::unique_ptr<GameServer> serveGame(httplib::Server& web, Server& server) {
   };
   const auto speaker = [&server](const std::string& player) {
     const std::lock_guard lock(server.mutex);
-    const json& known = *server.players.find(player);
+    const json* const found = server.players.find(player);
+    if (!found) return GameServer::Speaker{};
+    const json& known = *found;
     const json& role = known.at("role");
+    const json alliance = role.value("union", json::object());
     const json nothing = json::object();
     Call call(server, nothing);
-    return GameServer::Speaker{role.value("nickname", ""), amount(role, "exp"),
-                               vipLevel(call, known),
-                               role.value("union", json::object()).value("flag", 0)};
+    return GameServer::Speaker{role.value("nickname", ""),     amount(role, "exp"),
+                               vipLevel(call, known),          alliance.value("flag", 0),
+                               alliance.value("union_id", ""), alliance.value("name", "")};
   };
   const auto blowHorn = [&server](const std::string& player, int kind) {
     const std::lock_guard lock(server.mutex);
     json* const known = server.players.find(player);
+    if (!known) return -1;
     json& owned = (*known)["horns"][std::to_string(kind)];
     if (!owned.is_number() || owned < 1) return -1;
     owned = owned.get<int>() - 1;
@@ -55,12 +59,13 @@ std::unique_ptr<GameServer> serveGame(httplib::Server& web, Server& server) {
     broadcasts.push_back(Frame(31001).raw(codec::fromBase64(line.get<std::string>())));
   }
   auto game = std::make_unique<GameServer>(
-      GameServer::Backend{isLoggedIn, goldAndFood, speaker, blowHorn, broadcasts, keepBroadcasts});
+      GameServer::Backend{login, goldAndFood, speaker, blowHorn, broadcasts, keepBroadcasts});
   server.socketPort = game->port();
   server.push = [&game = *game](const Frame& command, const std::string& player) {
     game.send(command, player);
   };
 
+  if (!server.developers) return game;
   // By hand and from tests: words for GameServer::misbehave, a line that runs over all screens, and
   // for how many minutes all games tell what they do (0 ends it). They send it to /log.
   web.Post("/misbehave/game",

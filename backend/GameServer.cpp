@@ -9,6 +9,7 @@
 #include <thread>
 
 using asio::ip::tcp;
+using namespace std::chrono_literals;
 
 namespace {
 
@@ -34,7 +35,8 @@ struct Link {
   std::string received;
   std::deque<std::string> unsent;
   Player* player = nullptr;  // none before the login
-  bool ending = false;       // once all is sent
+  int login = 0;
+  bool ending = false;  // once all is sent
 };
 using LinkPtr = std::shared_ptr<Link>;
 
@@ -83,6 +85,7 @@ class GameServer::Links {
   using Answer = void (Links::*)(const LinkPtr& link, FrameReader& fields);
 
   void accept();
+  void after(std::chrono::seconds time, std::function<void()> task);
   void read(const LinkPtr& link);
   void cut(const LinkPtr& link);
   void answer(const LinkPtr& link, std::string_view command);
@@ -110,6 +113,7 @@ class GameServer::Links {
   void worldChat(const LinkPtr& link, FrameReader& fields);
   void worldMessages(const LinkPtr& link, FrameReader& fields);
   Frame message(int id, const Player& sender, const Frame& own);
+  Speaker speakerOf(const Player& player);
 
   const Backend backend_;
   const bool sizes_;
@@ -127,12 +131,19 @@ class GameServer::Links {
 
 void GameServer::Links::accept() {
   acceptor_.async_accept([this](const asio::error_code& error, tcp::socket socket) {
-    if (!error) {
-      links_.push_back(std::make_shared<Link>(std::move(socket)));
-      read(links_.back());
-    }
+    if (error) return after(1s, [this] { accept(); });  // there may be too many
+    const LinkPtr link = links_.emplace_back(std::make_shared<Link>(std::move(socket)));
+    read(link);
+    after(10s, [=, this] {
+      if (!link->player) end(link);
+    });
     accept();
   });
+}
+
+void GameServer::Links::after(std::chrono::seconds time, std::function<void()> task) {
+  const auto timer = std::make_shared<asio::steady_timer>(context_, time);
+  timer->async_wait([timer, task = std::move(task)](const asio::error_code&) { task(); });
 }
 
 void GameServer::Links::read(const LinkPtr& link) {
@@ -183,9 +194,7 @@ void GameServer::Links::write(const LinkPtr& link, const Frame& command) {
   const std::string& kind = misdeed_.kind;
   if (kind == "well" || (misdeed_.only && misdeed_.only != command.id())) return queue(link, bytes);
   if (kind == "late") {
-    const auto timer =
-        std::make_shared<asio::steady_timer>(context_, std::chrono::seconds(misdeed_.seconds));
-    timer->async_wait([=, this](const asio::error_code&) { queue(link, bytes); });
+    after(std::chrono::seconds(misdeed_.seconds), [=, this] { queue(link, bytes); });
   } else if (kind == "cut") {
     link->ending = true;
     queue(link, bytes.substr(0, bytes.size() - 1));
@@ -232,13 +241,21 @@ void GameServer::Links::toAlliance(const Player& member, const Frame& command) {
   toAll(command, [&](const Player& one) { return one.allianceId == member.allianceId; });
 }
 
-// A player plays on one device: an older link learns that and ends.
+// A player plays on one device: once he has logged in on another one, the older link learns that
+// and ends. Nobody else takes its place.
 bool GameServer::Links::enter(const LinkPtr& link, FrameReader& fields, bool anew) {
   fields.small();  // the site
   const std::string id = fields.text(), name = fields.text();
-  if (!backend_.isLoggedIn(id)) return false;
+  const int login = backend_.login(id);
+  const auto isAnother = [&](const LinkPtr& other) {
+    return other != link && other->player && other->player->id == id;
+  };
+  if (login == 0 || std::ranges::any_of(links_, [&](const LinkPtr& other) {
+        return isAnother(other) && other->login == login;
+      }))
+    return false;
   for (const LinkPtr& other : std::vector(links_)) {
-    if (other == link || !other->player || other->player->id != id) continue;
+    if (!isAnother(other)) continue;
     other->ending = true;
     write(other, Frame(10007).small(1));
   }
@@ -249,6 +266,7 @@ bool GameServer::Links::enter(const LinkPtr& link, FrameReader& fields, bool ane
   player.id = id;
   player.name = name;
   link->player = &player;
+  link->login = login;
   return true;
 }
 
@@ -278,16 +296,25 @@ void GameServer::Links::listServers(int id, const LinkPtr& link) {
 
 // A message of the alliance: the fields of its kind stand among those that all of them have.
 Frame GameServer::Links::message(int id, const Player& sender, const Frame& own) {
+  const Speaker speaker = speakerOf(sender);
   Frame made(id);
-  made.small(0).number(now()).text(sender.id).text(sender.name).small(0);
+  made.small(0).number(now()).text(sender.id).text(speaker.name).small(0);
   made.text(std::to_string(++lastMessage_)).raw(own.fields());
-  return made.number(sender.experience).small(0).small(0).small(0);
+  return made.number(speaker.experience).small(0).small(0).small(0);
+}
+
+GameServer::Speaker GameServer::Links::speakerOf(const Player& player) {
+  if (backend_.speaker) return backend_.speaker(player.id);
+  return {player.name, player.experience, 0, 0, player.allianceId, player.allianceName};
 }
 
 void GameServer::Links::joinAlliance(int id, const LinkPtr& link, FrameReader& fields) {
   Player& player = *link->player;
   player.allianceId = fields.text();
   player.allianceName = fields.text();
+  const Speaker known = speakerOf(player);
+  player.allianceId = known.allianceId;
+  player.allianceName = known.allianceName;
   Frame reply(id);
   reply.small(0).list(chats_[player.allianceId].messages, sizes_).list({}, sizes_);
   reply.list(requests_[player.allianceId].messages, sizes_).list({}, sizes_).list({}, sizes_);
@@ -335,10 +362,9 @@ void GameServer::Links::worldChat(const LinkPtr& link, FrameReader& fields) {
   const int left = backend_.blowHorn(player.id, kind);
   if (left < 0) return write(link, Frame(30001).small(kind).small(0).small(noHorns));
   Frame line(31001);
-  const Speaker speaker =
-      backend_.speaker ? backend_.speaker(player.id) : Speaker{player.name, player.experience};
+  const Speaker speaker = speakerOf(player);
   line.small(kind).number(speaker.experience).small(speaker.vip).text(player.id).text(speaker.name);
-  line.small(color).text(player.allianceId).text(player.allianceName);
+  line.small(color).text(speaker.allianceId).text(speaker.allianceName);
   line.small(speaker.banner).small(0);
   line.number(now()).text(fields.text()).text(std::to_string(++lastMessage_));
   write(link, Frame(30001).small(kind).small(left).small(0));

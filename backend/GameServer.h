@@ -10,12 +10,14 @@ class GameServer {
   struct Speaker {
     std::string name;
     int experience = 0, vip = 0, banner = 0;
+    std::string allianceId = {}, allianceName = {};
   };
   // What it asks the backend. The calls come from a thread of its own.
   struct Backend {
-    std::function<bool(const std::string& player)> isLoggedIn;
+    // A number for the login with which he plays; 0 for everybody else.
+    std::function<int(const std::string& player)> login;
     std::function<std::pair<int, int>(const std::string& player)> goldAndFood;
-    // The player as he is now; without it he is as he was at the login.
+    // The player as he is now; without it he is as his game has told.
     std::function<Speaker(const std::string& player)> speaker = nullptr;
     // Gives how many horns of that kind are left, and -1 when there was none.
     std::function<int(const std::string& player, int kind)> blowHorn = [](auto&, int) { return 0; };

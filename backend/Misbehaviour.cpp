@@ -48,16 +48,13 @@ static void setLength(httplib::Response& reply, std::size_t length) {
   reply.set_header("Content-Length", std::to_string(length));
 }
 
+void Misbehaviour::begin(const std::string& path) {
+  kind = path.starts_with("/misbehave") || path == "/health" ? "well" : next();
+  if (kind == "late") wait(plan_.seconds);
+  if (kind == "silent") wait(24 * 60 * 60);
+}
+
 void Misbehaviour::install(Server& web) {
-  web.Post("/misbehave", [this](const httplib::Request& request, httplib::Response& reply) {
-    if (!tell(request.body)) reply.status = 400;
-  });
-  web.set_pre_routing_handler([this](const httplib::Request& request, httplib::Response&) {
-    kind = request.path.starts_with("/misbehave") || request.path == "/health" ? "well" : next();
-    if (kind == "late") wait(plan_.seconds);
-    if (kind == "silent") wait(24 * 60 * 60);
-    return Server::HandlerResponse::Unhandled;
-  });
   web.set_post_routing_handler([](const httplib::Request&, httplib::Response& reply) {
     const std::size_t length = reply.body.size();
     if (kind == "cut") reply.body.resize(length / 2);

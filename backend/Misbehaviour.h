@@ -1,5 +1,6 @@
 // Makes the web server answer badly, as servers and networks do now and then. It is told in words,
-// on the command line or by a request to /misbehave (the game server: to /misbehave/game):
+// on the command line or, by developers, in a request to /misbehave (the game server: to
+// /misbehave/game):
 //
 //   late [seconds 7]   answers after that time
 //   silent             never answers
@@ -22,7 +23,8 @@ class Misbehaviour {
  public:
   bool tell(const std::string& words);  // false when they make no sense
   void install(httplib::Server& web);
-  void end();  // lets go of all who are waiting
+  void begin(const std::string& path);  // a request
+  void end();                           // lets go of all who are waiting
 
  private:
   struct Plan {

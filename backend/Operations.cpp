@@ -60,7 +60,10 @@ const std::string& Call::playerId() {
   return playerId_;
 }
 
-json& Call::player() { return *server.players.find(playerId()); }
+json& Call::player() {
+  if (json* const found = server.players.find(playerId())) return *found;
+  throw Refusal{sessionLost, "the player could not be kept"};
+}
 
 json& Call::named() {
   const std::string id = text("uid");
@@ -68,6 +71,12 @@ json& Call::named() {
   if (id.empty()) return player();
   if (json* const found = server.players.find(id)) return *found;
   throw Refusal{unknown, "there is no player " + id};
+}
+
+void Call::needDeveloper() {
+  playerId();
+  if (!server.developers)
+    throw Refusal{unknown, "only a server that was started with --developers does this"};
 }
 
 json Call::also(const std::string& operation) {

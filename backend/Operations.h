@@ -30,6 +30,8 @@ class Call {
   // The one whose id stands under "uid", or the caller when none does.
   json& named();
 
+  void needDeveloper();  // refuses on servers that are for players only
+
   // The reply of another operation to the same caller and parameters.
   json also(const std::string& operation);
 

@@ -1,5 +1,6 @@
 #include "backend/Server.h"
 
+#include <atomic>
 #include <chrono>
 
 #include "engine/store/Codecs.h"
@@ -30,8 +31,8 @@ json newPlayer(const std::string& game) {
 
 }  // namespace
 
-Server::Server(std::string game, std::string data)
-    : game(game), data(data), players(data + "/players", newPlayer(game)) {}
+Server::Server(std::string game, std::string data, bool developers)
+    : game(game), data(data), developers(developers), players(data + "/players", newPlayer(game)) {}
 
 std::string Server::address(std::string_view path) const {
   return fmt::format("http://127.0.0.1:{}/{}", port, path);
@@ -40,7 +41,7 @@ std::string Server::address(std::string_view path) const {
 json Server::sample(const std::string& name) const { return read(game + "/" + name); }
 
 Server::Session Server::logIn(const std::string& player) {
-  const int t = codec::crc32(codec::randomBytes(16)) >> 1;
+  const int t = codec::crc32(codec::randomBytes(16)) >> 1 | 1;
   const std::string former = sessions_[player].u;
   return sessions_[player] = {codec::hex(codec::randomBytes(16)), t, now(), former};
 }
@@ -63,6 +64,10 @@ bool Server::isPlaying(const std::string& player) const {
   constexpr double silent = 300;  // seconds; idle games end their session after as long
   const auto session = sessions_.find(player);
   return session != sessions_.end() && now() - session->second.lastSeen < silent;
+}
+
+int Server::loginOf(const std::string& player) const {
+  return isPlaying(player) ? sessions_.at(player).t : 0;
 }
 
 double Server::secondsAway(const std::string& player) {
@@ -92,9 +97,13 @@ const Server::Attack* Server::attackOn(const std::string& defender) const {
   return found != attacks_.end() && found->second.end > now() ? &found->second : nullptr;
 }
 
+static std::atomic<int> later = 0;  // seconds that this server is ahead of the clock
+
 double now() {
   const auto time = std::chrono::system_clock::now().time_since_epoch();
-  return std::chrono::duration<double>(time).count();
+  return std::chrono::duration<double>(time).count() + later;
 }
+
+void moveClock(int seconds) { later += seconds; }
 
 int today() { return static_cast<int>(now() / 86400); }

@@ -7,7 +7,7 @@
 
 struct Server {
   // `game` is the folder of the sample game data, `data` that of what this server keeps.
-  Server(std::string game, std::string data);
+  Server(std::string game, std::string data, bool developers);
 
   std::string address(std::string_view path) const;  // of this web server
   json sample(const std::string& name) const;        // a file of the sample data; none when missing
@@ -24,6 +24,7 @@ struct Server {
   std::string playerOf(const Session& session);  // empty when it has ended
   bool wasReplaced(const std::string& u) const;  // by a later login of the same player
   bool isLoggedIn(const std::string& player) const { return sessions_.contains(player); }
+  int loginOf(const std::string& player) const;  // differs from login to login; 0 unless he plays
   // Heard of within the last minutes. Who has left may come back with the same session.
   bool isPlaying(const std::string& player) const;
   double secondsAway(const std::string& player);  // 0 while he plays
@@ -39,6 +40,7 @@ struct Server {
   const Attack* attackOn(const std::string& defender) const;  // none when there is none
 
   const std::string game, data;
+  const bool developers;  // takes their requests
   std::mutex mutex;
   Players players;
   int port = 0;        // of this web server
@@ -52,4 +54,5 @@ struct Server {
 };
 
 double now();  // seconds since 1970
-int today();   // days since then
+void moveClock(int seconds);
+int today();  // days since then

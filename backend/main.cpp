@@ -17,39 +17,68 @@
 namespace {
 
 constexpr const char* usage =
-    "backend --port NUMBER --data FOLDER [--game FOLDER] [--misbehave WORDS]\n"
+    "backend --port NUMBER --data FOLDER [--game FOLDER] [--misbehave WORDS] [--developers]\n"
     "\n"
     "--port 0 takes a free port. The port is printed once it answers. --data is where the players\n"
     "are kept, --game the sample game data. --misbehave answers badly, as Misbehaviour.h tells:\n"
-    "\"late every 3\".\n";
+    "\"late every 3\". --developers takes what only developers ask for: changes to the bases of "
+    "the\n"
+    "computer, free items, and requests to /misbehave, /notice, /debug and /clock.\n";
 
 struct Options {
   int port = 0;  // 0: a free one
   std::string data;
   std::string game = "backend/data";  // the sample game data
   std::string misbehave = "well";
+  bool developers = false;
 };
 
 std::optional<Options> read(const std::vector<std::string>& arguments) {
   Options options;
-  for (std::size_t i = 0; i + 1 < arguments.size(); i += 2) {
-    const std::string &name = arguments[i], &value = arguments[i + 1];
-    const std::map<std::string, std::string*> texts = {
-        {"--data", &options.data}, {"--game", &options.game}, {"--misbehave", &options.misbehave}};
-    if (const auto text = texts.find(name); text != texts.end()) {
-      *text->second = value;
-    } else if (name != "--port" || !text::parse(value, options.port)) {
+  const std::map<std::string, std::string*> texts = {
+      {"--data", &options.data}, {"--game", &options.game}, {"--misbehave", &options.misbehave}};
+  for (auto word = arguments.begin(); word != arguments.end(); ++word) {
+    if (*word == "--developers") {
+      options.developers = true;
+      continue;
+    }
+    const auto text = texts.find(*word);
+    if (std::next(word) == arguments.end()) return std::nullopt;
+    if (text != texts.end()) {
+      *text->second = *++word;
+    } else if (*word != "--port" || !text::parse(*++word, options.port)) {
       return std::nullopt;
     }
   }
-  const bool whole = arguments.size() % 2 == 0 && !options.data.empty();
-  return whole && options.port >= 0 && options.port < 65536 ? std::optional(options) : std::nullopt;
+  const bool whole = !options.data.empty() && options.port >= 0 && options.port < 65536;
+  return whole ? std::optional(options) : std::nullopt;
+}
+
+// By hand and from tests: to answer badly, and to live some seconds later.
+void serveDevelopers(httplib::Server& web, Misbehaviour& misbehaviour) {
+  web.Post("/misbehave", [&](const httplib::Request& request, httplib::Response& reply) {
+    if (!misbehaviour.tell(request.body)) reply.status = 400;
+  });
+  web.Post("/clock", [](const httplib::Request& request, httplib::Response& reply) {
+    int seconds = 0;
+    if (text::parse(request.body, seconds) && seconds >= 0) {
+      moveClock(seconds);
+    } else {
+      reply.status = 400;
+    }
+  });
 }
 
 void serveHealth(httplib::Server& web) {
   web.Get("/health", [](const httplib::Request&, httplib::Response& reply) {
     reply.set_content(R"({"status": "ok", "standIn": true})", "application/json");
   });
+}
+
+// Games send neither: web pages that a browser shows name their origin, and a body in chunks tells
+// no length that could be too much.
+bool isOfGames(const httplib::Request& request) {
+  return !request.has_header("Origin") && !request.has_header("Transfer-Encoding");
 }
 
 void serve(httplib::Server& web, Server& server, Misbehaviour& misbehaviour) {
@@ -67,6 +96,16 @@ void serve(httplib::Server& web, Server& server, Misbehaviour& misbehaviour) {
   serveReplays(web, server);
   serveReceivers(web, server);
   misbehaviour.install(web);
+  if (server.developers) serveDevelopers(web, misbehaviour);
+  web.set_pre_routing_handler([&](const httplib::Request& request, httplib::Response& reply) {
+    if (!isOfGames(request)) {
+      reply.status = 403;
+      reply.set_header("Connection", "close");
+      return httplib::Server::HandlerResponse::Handled;
+    }
+    misbehaviour.begin(request.path);
+    return httplib::Server::HandlerResponse::Unhandled;
+  });
 }
 
 // The end signals are for whoever waits for them, not for the threads of the servers.
@@ -114,7 +153,7 @@ int main(int count, char** arguments) {
   }
   const sigset_t ends = holdEndSignals();
 
-  Server server(options->game, options->data);
+  Server server(options->game, options->data, options->developers);
   httplib::Server web;
   serve(web, server, misbehaviour);
   const std::unique_ptr<GameServer> game = serveGame(web, server);

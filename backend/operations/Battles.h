@@ -10,8 +10,8 @@ json beginAttack(Call& call, const std::string& opponent);
 void meetOpponent(Call& call, const std::string& id);  // the attacker gets to see him
 // A challenge whose opponent the player never met costs nothing. Tells what he has then.
 json giveBackChallenge(Call& call);
-int gameplay(Call& call, std::string_view key);        // a number of the game's table of rules
-json wholeRecord(const Server& server, json record);   // with all that a replay needs
+int gameplay(Call& call, std::string_view key);       // a number of the game's table of rules
+json wholeRecord(const Server& server, json record);  // with all that a replay needs
 bool isAttackedByOther(Call& call, const std::string& player);  // who cannot attack him as well
 
 // The player whose attack by the caller this is; none for battles that cost nobody anything, such

@@ -11,7 +11,8 @@ static json getAllBuildings(Call& call) {
 // Also those of another player after a fight: it has used up some of them.
 static json setBuildings(Call& call) {
   const std::string owner = call.text("uid");
-  if (isComputer(owner)) return changeComputer(call, true);
+  if (isComputer(owner))
+    return call.server.developers ? changeComputer(call, true) : json::object();
   if (!owner.empty() && owner != call.playerId()) return saveDamage(call);
   keepBuildings(call.player(), call.asked);
   return json::object();

@@ -126,11 +126,13 @@ json deleteItem(Call& call) {
 
 // These two are for the developers' tools.
 json dropItems(Call& call) {
+  call.needDeveloper();
   add(call, call.text("item_code"), std::max(call.number("num"), 1));
   return json::object();
 }
 
 json clearItems(Call& call) {
+  call.needDeveloper();
   drop(bag(call), "place", 0);
   return json::object();
 }

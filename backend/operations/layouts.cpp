@@ -26,7 +26,7 @@ json keep(Call& call, const char* kind) {
 
 // The level editor's proposal for the base of new players, for whoever looks after this server.
 json keepDefaultLevel(Call& call) {
-  call.playerId();
+  call.needDeveloper();
   const json map = {{"map", call.asked.at("map")}};
   if (!Files::write(call.server.data + "/default_level.json", map.dump(2) + "\n"))
     throw std::runtime_error("the level cannot be kept");

@@ -35,7 +35,7 @@ static std::string changesOf(const Server& server, const std::string& computer) 
 
 json changeComputer(Call& call, bool levelsOnly) {
   const std::string id = call.text("uid");
-  call.playerId();
+  call.needDeveloper();
   const json known = opponentOf(call, id);
   json changed = {{"buildings", known["map"]},
                   {"castle_soldiers", known.value("castle_soldiers", json::array())}};

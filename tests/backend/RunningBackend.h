@@ -1,5 +1,5 @@
 // The server program itself, beside a test: on a free port, with its players below the test's data
-// folder. It ends with this object.
+// folder. It ends with this object. It takes developers' requests unless it is started for players.
 #pragma once
 
 #include <csignal>
@@ -12,15 +12,17 @@
 
 class RunningBackend {
  public:
-  explicit RunningBackend(int port = 0, const std::string& options = "") : port_(port) {
+  enum Who { Players, Developers };
+  explicit RunningBackend(int port = 0, const std::string& options = "", Who who = Developers)
+      : port_(port) {
     const auto tests = std::filesystem::read_symlink("/proc/self/exe").parent_path();
     // It tells its process id, and its port once it answers.
-    program_ = popen(
-        fmt::format(
-            "echo $$; exec setpriv --pdeathsig TERM '{}/backend' --port {} --data '{}/backend' {}",
-            tests.parent_path().string(), port, Files::data(), options)
-            .c_str(),
-        "r");
+    program_ = popen(fmt::format("echo $$; exec setpriv --pdeathsig TERM '{}/backend' --port {} "
+                                 "--data '{}/backend' {} {}",
+                                 tests.parent_path().string(), port, Files::data(), options,
+                                 who == Developers ? "--developers" : "")
+                         .c_str(),
+                     "r");
     if (std::fscanf(program_, "%d %d", &process_, &port_) < 1) process_ = 0;
   }
   ~RunningBackend() {
@@ -46,6 +48,9 @@ class RunningBackend {
   }
   void misbehave(const std::string& words) const {
     finish(WebRequest::post(address("misbehave"), words));
+  }
+  void moveClock(int seconds) const {
+    finish(WebRequest::post(address("clock"), std::to_string(seconds)));
   }
 
  private:

@@ -12,7 +12,11 @@ void meetOpponent(Call& call, const std::string& id);  // the attacker gets to s
 json giveBackChallenge(Call& call);
 int gameplay(Call& call, std::string_view key);       // a number of the game's table of rules
 json wholeRecord(const Server& server, json record);  // with all that a replay needs
-bool isAttackedByOther(Call& call, const std::string& player);  // who cannot attack him as well
+
+// Why the caller cannot attack a player now.
+enum class Obstacle { None, Playing, UnderAttack, Shield, OwnAlliance };
+Obstacle obstacleTo(Call& call, const std::string& player);
+int victoriesOf(const json& player);
 
 // The player whose attack by the caller this is; none for battles that cost nobody anything, such
 // as those of a war, and once the attack is over.
@@ -23,8 +27,9 @@ json saveDamage(Call& call);  // when only the changed buildings are told
 
 // All about a player or one of the computer's, with the base: what an attack begins with.
 json opponentOf(Call& call, const std::string& id);
-// The same in a war of alliances, for which members lay out their bases anew.
-json baseInWar(Call& call, const std::string& uid);
+// The same as it is laid out for another kind of battle, with the buildings as a list.
+constexpr const char *forWar = "war0", *forChampionship = "champion0";
+json baseFor(Call& call, const std::string& uid, const char* battle);
 // What the game calls the opponent's blessings, pets and skins.
 json equipmentOf(const json& player);
 json wornBlessings(const json& player);  // by those who can have them

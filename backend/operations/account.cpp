@@ -12,6 +12,7 @@ static json getVirtualServers(Call& call) {
   for (json& one : listed) one["players"] = one["online"] = 0;
   for (const std::string& id : call.server.players.ids()) {
     const json& account = (*call.server.players.find(id))["account"];
+    if (account.contains("rival")) continue;
     for (json& one : listed) {
       if (one["server_id"] != account["server"]) continue;
       one["players"] = one["players"].get<int>() + 1;
@@ -54,12 +55,14 @@ static json loginDevice(Call& call) {
 
   const std::string id = call.server.players.idOf(device, wanted);
   json& player = *call.server.players.find(id);
-  if (const Server::Attack* const attack = call.server.attackOn(id))
+  if (const Server::Attack* const attack = call.server.attackOn(id)) {
+    player["waits_outside"] = std::int64_t(now());
     return {{"login", -1}, {"left_time", secondsLeft(call, *attack)}};
+  }
   // Rivals of the computer log in for an attack; others have broken theirs off.
   if (!player["account"].contains("rival")) call.server.endAttack(id);
   player["account"]["last_login"] = now();
-  player.erase("raided");
+  for (const char* const absence : {"raided", "robbed", "waits_outside"}) player.erase(absence);
   // The game asks for a name as long as it is one of these.
   json& role = player["role"];
   if (!role.contains("role_name")) role["role_name"] = fmt::format("g_{:0>8}", id);

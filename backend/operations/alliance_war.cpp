@@ -468,26 +468,9 @@ json getMembers(Call& call) {
             {"my_reward", wonBy(war, call.playerId())}}}};
 }
 
-}  // namespace
-
-// War screens want its buildings as a list.
-json baseInWar(Call& call, const std::string& uid) {
-  json base = opponentOf(call, uid);
-  const json* const player = call.server.players.find(uid);
-  const json layouts = player ? player->value("layouts", json::object()) : json::object();
-  for (const json& place : layouts.value("war0", json::array())) {
-    const std::string id = place.at("uniqueID").dump();
-    if (base["map"].contains(id)) base["map"][id]["position"] = place.at("leftTopPos");
-  }
-  base["map"] = listOf(base["map"]);
-  return base;
-}
-
-namespace {
-
 json visit(Call& call) {
   const std::string uid = call.text("uid");
-  json reply = baseInWar(call, uid);
+  json reply = baseFor(call, uid, forWar);
   const json plan = planOf(call);
   json* const kept = ownWar(call, plan);
   if (!kept) return reply;
@@ -514,7 +497,7 @@ json attack(Call& call) {
   if (houseOf(war, war.enemy, *member)["can_attack"] == 0) {
     throw Refusal{Destroyed, "nothing is left to be won there"};
   }
-  json reply = baseInWar(call, uid);
+  json reply = baseFor(call, uid, forWar);
   const json battle = beginBattle(call, uid);
   call.player()["battles"][battle["battle_id"].get<std::string>()]["war"] = war.number();
   reply.update(battle);

@@ -7,11 +7,22 @@
 #include "backend/operations/Chat.h"
 #include "backend/operations/Counts.h"
 #include "backend/operations/Ladder.h"
+#include "backend/operations/Mail.h"
 #include "backend/operations/Resources.h"
 
 namespace {
 
 enum Rank { Member = 1, Elder = 2, Praetor = 3, Caesar = 4, Goddess = 100 };
+// From the lowest to the highest, and how many there can be.
+const std::vector<std::pair<int, int>> ranks = {
+    {Member, 1000}, {Elder, 7}, {Goddess, 1}, {Praetor, 2}, {Caesar, 1}};
+
+int heightOf(int rank) {
+  return static_cast<int>(std::ranges::find(ranks, rank, &std::pair<int, int>::first) -
+                          ranks.begin()) %
+         static_cast<int>(ranks.size());
+}
+
 enum Requirement { ByInvitation = -2, Anyone = -1, Closed = 0 };
 const std::map<int, int> requiredPoints = {{10, 100}, {15, 500}, {20, 1000}, {30, 1500}};
 
@@ -26,16 +37,10 @@ std::string idOf(const json& alliance) { return alliance.value("union_id", ""); 
 
 int roomOf(const json& alliance) { return alliance.value("level", 1) + 14; }
 
-int victoriesOf(const json& player) {
-  const json battles = player.value("battles", json::object());
-  return static_cast<int>(std::ranges::count_if(
-      battles, [](const json& battle) { return battle.value("collect_star", 0) > 0; }));
-}
-
 // What lists tell of a player.
 json rowOf(const std::string& id, const json& role, const json& profile, const json& alliance) {
   json row = {{"uid", id}, {"nickname", role.value("nickname", "")}, {"server_id", 1}};
-  for (const char* name : {"exp", "achieve_point", "town", "atk_win"}) {
+  for (const char* name : {"exp", "achieve_point", "town", "atk_win", "def_win"}) {
     row[name] = role.value(name, 0);
   }
   for (const char* name : {"avatar", "avatar_frame", "avatar_title"}) {
@@ -46,12 +51,13 @@ json rowOf(const std::string& id, const json& role, const json& profile, const j
   return row;
 }
 
-// Players of the computer who have joined an alliance of players, by their ids.
-json& recruits(Call& call) {
-  json& list = call.server.players.common()["recruits"];
+// Players of the computer who have joined an alliance of players, by their ids; and their ranks.
+json& recruits(Call& call, const char* kind = "recruits") {
+  json& list = call.server.players.common()[kind];
   if (!list.is_object()) list = json::object();
   return list;
 }
+json& ranksOfRecruits(Call& call) { return recruits(call, "ranks_of_recruits"); }
 
 // As a member of one of these players' alliances has it; nowhere when that is gone.
 json allianceAmong(const std::vector<json>& players, const std::string& id) {
@@ -59,7 +65,6 @@ json allianceAmong(const std::vector<json>& players, const std::string& id) {
   for (const json& player : players) {
     if (id.empty() || idOf(player) != id) continue;
     for (const char* name : allianceParts) alliance[name] = player[name];
-    alliance["role_grade"] = int(Member);
   }
   return alliance;
 }
@@ -70,9 +75,11 @@ std::vector<json> everyone(Call& call) {
   std::vector<json> rows;
   for (const std::string& id : call.server.players.ids()) {
     const json& player = *call.server.players.find(id);
-    if (!player["role"].value("nickname", "").empty()) {
+    const bool isRival = player["account"].contains("rival");  // who stands below as a computer's
+    if (!player["role"].value("nickname", "").empty() && !isRival) {
       rows.push_back(rowOf(id, player["role"], player["profile"], player["role"]["union"]));
       rows.back().update({{"atk_win", victoriesOf(player)},
+                          {"def_win", player.value("defences_held", 0)},
                           {"send_solider_num", player.value("troops_given", 0)},
                           {"star", player["role"].value("star", 0)},
                           {"last_offline_before", int(call.server.secondsAway(id))}});
@@ -84,6 +91,8 @@ std::vector<json> everyone(Call& call) {
   for (std::size_t i = 0; i < computers.size(); ++i) {
     const int id = firstComputer + static_cast<int>(i);
     json alliance = allianceAmong(players, recruits(call).value(std::to_string(id), ""));
+    if (!idOf(alliance).empty())
+      alliance["role_grade"] = ranksOfRecruits(call).value(std::to_string(id), int(Member));
     for (json one : alliances) {
       const json members = one["members"];
       const auto place = std::ranges::find(members, json(id));
@@ -159,6 +168,9 @@ void changeAlliance(Call& call, const json& changes) {
 void inviteToOwn(Call& call, json& guest) {
   const json& role = call.player()["role"];
   const json& alliance = own(call);
+  std::erase_if(guest["mails"].get_ref<json::array_t&>(), [&](const json& mail) {
+    return mail.value("msg_type", 0) == 4 && idOf(mail) == idOf(alliance);
+  });
   guest["mails"].push_back({{"msg_guid", std::to_string(std::int64_t(now() * 1000))},
                             {"msg_type", 4},
                             {"sent_ts", std::int64_t(now())},
@@ -190,7 +202,9 @@ void inviteToOwn(Call& call, json& guest) {
 namespace {
 
 void needRank(Call& call, int rank) {
-  if (own(call).value("role_grade", 0) < rank) throw Refusal{-1, "the player's rank is too low"};
+  const int held = own(call).value("role_grade", 0);
+  if (held == 0 || heightOf(held) < heightOf(rank))
+    throw Refusal{-1, "the player's rank is too low"};
 }
 
 json& member(Call& call, const char* name) {
@@ -221,7 +235,7 @@ json create(Call& call) {
   const std::string paidWith = resourceNamed(price["CreateRes"]);
   // The game itself takes gems.
   if (paidWith != "gem") pay(call.player(), paidWith, price["CreatePrice"]);
-  own(call) = {{"union_id", fmt::format("{}-{}", call.playerId(), std::int64_t(now()))},
+  own(call) = {{"union_id", fmt::format("{}-{}", call.playerId(), std::int64_t(now() * 1000))},
                {"name", name},
                {"flag", call.number("flag")},
                {"slogan", call.text("slogan")},
@@ -259,27 +273,35 @@ json join(Call& call) {
     mine[name] = alliance[name == std::string_view("stars") ? "star" : name];
   }
   call.player()["role"]["star"] = 0;  // he has brought this alliance none yet
+  call.player()["troops_given"] = 0;
   json reply = mine;
   reply["ret"] = true;
   chat::notice(call, chat::Joined, call.playerId());
   return reply;
 }
 
+// Who leads after the caller: the next in rank, and among those the one with most honor.
+std::string heirOf(Call& call) {
+  std::string heir;
+  std::pair<int, int> best;
+  for (const std::string& id : call.server.players.ids()) {
+    const json& role = (*call.server.players.find(id))["role"];
+    if (id == call.playerId() || idOf(role["union"]) != idOf(own(call))) continue;
+    const std::pair merit(heightOf(role["union"].value("role_grade", 0)),
+                          role.value("achieve_point", 0));
+    if (!heir.empty() && merit <= best) continue;
+    heir = id;
+    best = merit;
+  }
+  return heir;
+}
+
 json quit(Call& call) {
   if (!idOf(own(call)).empty()) chat::notice(call, chat::Left, call.playerId());
-  if (own(call).value("role_grade", 0) == Caesar) {  // the next one leads
-    json* heir = nullptr;
-    std::string heirId;
-    for (const std::string& id : call.server.players.ids()) {
-      json& one = (*call.server.players.find(id))["role"]["union"];
-      if (id == call.playerId() || idOf(one) != idOf(own(call))) continue;
-      if (heir && one.value("role_grade", 0) <= heir->value("role_grade", 0)) continue;
-      heir = &one;
-      heirId = id;
-    }
-    if (heir) {
-      (*heir)["role_grade"] = int(Caesar);
-      chat::notice(call, Caesar, heirId);
+  if (own(call).value("role_grade", 0) == Caesar) {
+    if (const std::string heir = heirOf(call); !heir.empty()) {
+      (*call.server.players.find(heir))["role"]["union"]["role_grade"] = int(Caesar);
+      chat::notice(call, Caesar, heir);
     }
   }
   own(call) = nowhere;
@@ -298,12 +320,15 @@ json kick(Call& call) {
   const std::string id = call.text("kick_uid");
   if (recruits(call).value(id, "") == idOf(own(call)) && commands(rank, Member)) {
     recruits(call).erase(id);
+    ranksOfRecruits(call).erase(id);
     return {{"ret", true}};
   }
   json& other = member(call, "kick_uid");
   if (!commands(rank, other.value("role_grade", 0)))
     throw Refusal{-1, "the player's rank is too low"};
   chat::notice(call, chat::Removed, id);
+  sendMail(*call.server.players.find(id), "You are no longer in the alliance {0}.", {},
+           json::array({own(call)["name"]}));
   other = nowhere;
   call.server.push(Frame(11001).small(chat::Removed), id);
   return {{"ret", true}};
@@ -329,13 +354,28 @@ json describe(Call& call) {
   return json::object();
 }
 
+json& rankOf(Call& call, const std::string& id) {
+  if (recruits(call).value(id, "") != idOf(own(call)))
+    return member(call, "member_uid")["role_grade"];
+  json& rank = ranksOfRecruits(call)[id];
+  if (rank.is_null()) rank = int(Member);
+  return rank;
+}
+
 json promote(Call& call) {
+  const std::string id = call.text("member_uid");
   const int rank = own(call).value("role_grade", 0), job = call.number("rsp_val");
-  json& other = member(call, "member_uid")["role_grade"];
+  json& other = rankOf(call, id);
   if (!commands(rank, other) || !commands(rank, job) || job < Member)
     throw Refusal{-1, "the player's rank is too low"};
+  const auto known = std::ranges::find(ranks, job, &std::pair<int, int>::first);
+  const json members = allianceOf(call, idOf(own(call)))["members"];
+  const auto holders = std::ranges::count_if(
+      members, [&](const json& one) { return one.value("role_grade", 0) == job; });
+  if (known == ranks.end() || holders >= known->second)
+    throw Refusal{-1, "the alliance has enough of these"};
   other = job;
-  chat::notice(call, job, call.text("member_uid"));
+  chat::notice(call, job, id);
   return json::object();
 }
 
@@ -384,6 +424,19 @@ json storeChallenge(Call& call) {
   return reply;
 }
 
+// The others' games count it, too.
+void tellOfChallenge(Call& call) {
+  const std::string name = call.player()["role"]["nickname"], &buyer = call.playerId();
+  const int time = num::toInt(now());
+  for (const std::string& id : call.server.players.ids()) {
+    if (id == buyer || allianceIdOf(*call.server.players.find(id)) != idOf(own(call))) continue;
+    Frame told(11151);
+    told.small(0).number(time).text(buyer).text(name).small(0).text(std::to_string(time));
+    told.number(chat::MoreChallenges).text(id).text("").text(id).text(name);
+    call.server.push(told.number(0).small(0).small(0).small(0), id);
+  }
+}
+
 // One more challenge for everybody; the prices are those of the game's LevelSaveData.
 json buyChallenge(Call& call) {
   constexpr int prices[] = {5, 10, 20, 40, 80};
@@ -392,6 +445,7 @@ json buyChallenge(Call& call) {
   countOne(call, call.player(), Count::BoughtChallenges);
   pay(call.player(), "gem", prices[bought], TooFewGems);
   chat::notice(call, chat::MoreChallenges, call.playerId());
+  tellOfChallenge(call);
   return {{"gem", call.player()["role"]["gem"]}};
 }
 

@@ -26,16 +26,26 @@ int mostLoot(Call& call, const json& role, int stored) {
   return 0;
 }
 
-// The game tells what is left. What has changed since it last did counts, so that nothing is lost
-// that came in meanwhile.
-void takeResource(Call& call, json& record, json& role, const json& told, const char* name) {
-  if (!told.contains(name)) return;
-  json& loss = record["losses"][name];
+json& lossOf(json& losses, const json& role, const char* name) {
+  json& loss = losses[name];
   if (loss.is_null()) loss = {{"before", numberIn(role, name)}, {"taken", 0}};
-  const int before = loss["before"];
-  const int taken = std::clamp(before - numberIn(told, name), 0, mostLoot(call, role, before));
-  role[name] = std::max(0, numberIn(role, name) - taken + loss["taken"].get<int>());
+  return loss;
+}
+
+// The game tells what is left. What has changed since it last did counts, so that nothing is lost
+// that came in meanwhile. One attacker takes no more in several battles than in one, until the
+// player was back.
+void takeResource(Call& call, json& record, json& defender, const json& told, const char* name) {
+  if (!told.contains(name)) return;
+  json& role = defender["role"];
+  json& loss = lossOf(record["losses"], role, name);
+  json& all = lossOf(defender["robbed"][call.playerId()], role, name);
+  const int former = loss["taken"], earlier = all["taken"].get<int>() - former;
+  const int most = std::max(0, mostLoot(call, role, all["before"]) - earlier);
+  const int taken = std::clamp(loss["before"].get<int>() - numberIn(told, name), 0, most);
+  role[name] = std::max(0, numberIn(role, name) - taken + former);
   loss["taken"] = taken;
+  all["taken"] = earlier + taken;
 }
 
 // A vault gets back part of the gold that was taken.
@@ -131,11 +141,12 @@ void useUpBombs(Call& call, json& role, const json& told) {
 }
 
 // Where attackers have fallen: each leaves something to the defender.
-void keepTombstones(Call& call, json& defender, const json& told) {
+void keepTombstones(Call& call, const json& record, json& defender, const json& told) {
   const json dead = told.value("dead_army", json::array());
   const int most = gameplay(call, "MaxTombstones") + 1;  // the game stops behind that number
   needNumbers(dead, {"armyUid", "position"});
-  if (std::ssize(dead) <= most) defender["tombstone"] = told;
+  if (std::ssize(dead) <= most)
+    defender["tombstones"][record["battle_id"].get<std::string>()] = told;
 }
 
 }  // namespace
@@ -152,13 +163,13 @@ void takeLosses(Call& call, json& record, const json& told) {
   if (!defender) return;
   json& role = (*defender)["role"];
   const json changes = told.value("setRoleVar", json::object());
-  takeResource(call, record, role, changes, "gold");
-  takeResource(call, record, role, changes, "oil");
+  takeResource(call, record, *defender, changes, "gold");
+  takeResource(call, record, *defender, changes, "oil");
   fillVault(record, role, changes);
   hurtHeroes(role, changes);
   takeCastleTroops(role, changes);
   damageBuildings(call, (*defender)["buildings"],
                   told.value("setAndDeleteBuildDatas", json::object()));
   useUpBombs(call, role, told.value("setAndDeleteDefenseItems", json::array()));
-  if (told.contains("tombstone")) keepTombstones(call, *defender, told["tombstone"]);
+  if (told.contains("tombstone")) keepTombstones(call, record, *defender, told["tombstone"]);
 }

@@ -3,6 +3,7 @@
 // what the stars are worth.
 #include "backend/operations/Battles.h"
 #include "backend/TableRows.h"
+#include "backend/operations/Alliances.h"
 #include "backend/operations/Counts.h"
 #include "backend/operations/Items.h"
 #include "backend/operations/Ladder.h"
@@ -10,7 +11,7 @@
 #include "backend/operations/Uploads.h"
 #include "engine/store/Files.h"
 
-static constexpr size_t kept = 20;  // of each attacker
+static constexpr size_t keptBattles = 20;  // of each attacker
 
 // What only a replay needs is large. It lies in files of its own: the city as it was, and the log.
 static constexpr const char* replayParts[] = {"city", "log"};
@@ -36,18 +37,26 @@ json wholeRecord(const Server& server, json record) {
   return record;
 }
 
+static void forget(const Server& server, json& battles, const std::string& id) {
+  for (const char* const part : replayParts) Files::remove(fileOf(server, battles[id], part));
+  battles.erase(id);
+}
+
+// Cities that were only looked at leave no record.
+static bool wasFought(const json& record) {
+  return record.contains("collect_star") || record.contains("loot_gold") || record.contains("log");
+}
+
 json beginBattle(Call& call, const std::string& opponent) {
   json& battles = call.player()["battles"];
+  if (!battles.empty() && !wasFought(std::prev(battles.end()).value()))
+    forget(call.server, battles, std::prev(battles.end()).key());
   const std::string id = std::to_string(std::int64_t(now() * 1000));  // sorts by time
   battles[id] = {{"battle_id", id},
                  {"attack_uid", call.playerId()},
                  {"defense_uid", opponent},
                  {"battle_time", std::int64_t(now())}};
-  while (battles.size() > kept) {
-    for (const char* const part : replayParts)
-      Files::remove(fileOf(call.server, battles.begin().value(), part));
-    battles.erase(battles.begin());
-  }
+  while (battles.size() > keptBattles) forget(call.server, battles, battles.begin().key());
   json reply = {{"battle_id", id}};
   const json points = call.server.sample("battles.json")["points"];
   for (const auto& [side, byStars] : points.items()) {
@@ -130,7 +139,9 @@ static json saveMap(Call& call) {
   if (Files::read(fileOf(call.server, record, "city"))) return json::object();
   copy(call.asked, record, {"gold", "food", "banner_id"});
   const std::string id = record["defense_uid"];
-  const json defender = record.contains("war") ? baseInWar(call, id) : opponentOf(call, id);
+  const json defender = record.contains("war")     ? baseFor(call, id, forWar)
+                        : record.contains("round") ? baseFor(call, id, forChampionship)
+                                                   : opponentOf(call, id);
   json city = {{"map", {{"map", listOf(defender.at("map"))}}},
                {"group_id", defender.value("group_id", 0)}};
   keepSide(city, defender, defender, false);
@@ -170,8 +181,17 @@ static json saveResult(Call& call) {
   return json::object();
 }
 
+int victoriesOf(const json& player) {
+  const json battles = player.value("battles", json::object());
+  const auto won = [](const json& battle) { return battle.value("collect_star", 0) > 0; };
+  // Once nobody counted them.
+  return player.value("victories", static_cast<int>(std::ranges::count_if(battles, won)));
+}
+
 // Who has lost stars is left in peace for a while.
 static void keepStars(Call& call, json& record, int stars) {
+  if (stars > 0 && record.value("collect_star", 0) == 0)
+    call.player()["victories"] = victoriesOf(call.player()) + 1;
   record["collect_star"] = stars;
   const json times = call.server.sample("battles.json")["shields"];
   const int time = times[std::clamp<int>(stars, 0, static_cast<int>(times.size()) - 1)];
@@ -209,8 +229,9 @@ static void count(json* player, const char* points, json& record, const char* si
   json& counted = record["counted"][std::string(points) + side];
   json& owned = (*player)["role"][points];
   const int before = counted.is_null() ? 0 : counted.get<int>();
-  owned = std::max(0, (owned.is_null() ? 0 : owned.get<int>()) + worth - before);
-  counted = worth;
+  const int without = (owned.is_null() ? 0 : owned.get<int>()) - before;
+  owned = std::max(0, without + worth);
+  counted = owned.get<int>() - without;  // nobody has fewer than none
 }
 
 static void countPoints(Call& call, json& record, int stars, const char* points) {
@@ -280,7 +301,19 @@ static json findSouls(Call& call, int stars) {
   }
 }
 
+// Who was attacked by the caller and has lost no star has held off the attack.
+static void countDefence(Call& call) {
+  json& battles = call.player()["battles"];
+  if (!battles.is_object() || battles.empty()) return;
+  json& record = battle(call);
+  json* const defender = attackedBy(call, record);
+  if (!defender || record.value("collect_star", -1) != 0 || record.contains("held")) return;
+  record["held"] = true;
+  (*defender)["defences_held"] = defender->value("defences_held", 0) + 1;
+}
+
 static json endAttack(Call& call) {
+  countDefence(call);
   call.server.endAttack(call.playerId());
   const json* const record = victory(call);
   if (!record) return json::object();
@@ -305,6 +338,7 @@ void meetOpponent(Call& call, const std::string& id) {
 }
 
 static json endChallenge(Call& call) {
+  countDefence(call);
   call.server.endAttack(call.playerId());
   if (const json* const record = victory(call)) payForVictory(call, *record);
   return giveBackChallenge(call);
@@ -408,32 +442,55 @@ static json getLog(Call& call) {
   return wholeRecord(call.server, record);
 }
 
-bool isAttackedByOther(Call& call, const std::string& player) {
-  const Server::Attack* const attack = call.server.attackOn(player);
-  return attack && attack->attacker != call.playerId();
+// Who wanted to play and has to wait for the end of an attack comes in before the next one.
+Obstacle obstacleTo(Call& call, const std::string& id) {
+  constexpr int comesBack = 600;  // seconds
+  const json* const player = call.server.players.find(id);
+  if (!player) return Obstacle::None;  // the computer's
+  const Server::Attack* const attack = call.server.attackOn(id);
+  const bool byOther = attack && attack->attacker != call.playerId();
+  if (byOther || player->value("waits_outside", 0.0) + comesBack > now())
+    return Obstacle::UnderAttack;
+  if (call.server.isPlaying(id)) return Obstacle::Playing;
+  if (player->at("role").value("shield_end_time", 0.0) > now()) return Obstacle::Shield;
+  const std::string alliance = allianceIdOf(call.player());
+  const bool together = !alliance.empty() && allianceIdOf(*player) == alliance;
+  return together ? Obstacle::OwnAlliance : Obstacle::None;
+}
+
+// There is one for each attack.
+static void needAttackBy(Call& call, const std::string& player, const std::string& battle) {
+  const auto attacks = attacksOn(call);
+  const auto attack = attacks.find(battle);
+  if (attack == attacks.end() || attack->second->at("attack_uid") != player)
+    throw Refusal{-1, "this player has not attacked"};
+  if (attack->second->value("is_revenged", false)) throw Refusal{-1, "this was revenged before"};
 }
 
 static json revenge(Call& call) {
-  const std::string id = call.text("appoint_uid");
-  const json* const target = call.server.players.find(id);
-  if (!target) throw Refusal{-1, "there is no player " + id};
-  const auto refused = [](const char* status) -> json {
-    return {{"ret", false}, {"data", {{"status", status}}}};
-  };
-  if (isAttackedByOther(call, id)) return refused("onattack");
-  if (call.server.isPlaying(id)) return refused("online");
-  if (target->at("role").value("shield_end_time", 0) > now()) return refused("onshield");
+  const std::string id = call.text("appoint_uid"), avenged = call.text("battle_id");
+  const bool isSent = call.player()["account"].contains("rival");  // by this server
+  if (!isSent) needAttackBy(call, id, avenged);
+  static const std::map<Obstacle, const char*> words = {{Obstacle::UnderAttack, "onattack"},
+                                                        {Obstacle::Playing, "online"},
+                                                        {Obstacle::Shield, "onshield"}};
+  const Obstacle obstacle = obstacleTo(call, id);
+  if (obstacle == Obstacle::OwnAlliance) throw Refusal{-1, "the player is in the same alliance"};
+  if (obstacle != Obstacle::None)
+    return {{"ret", false}, {"data", {{"status", words.at(obstacle)}}}};
   const json battle = beginAttack(call, id);
-  if (attacksOn(call).contains(call.text("battle_id"))) {
-    call.player()["battles"][battle["battle_id"].get<std::string>()]["revenge_for"] =
-        call.text("battle_id");
-  }
+  ::battle(call)["revenge_for"] = avenged;
   return {{"ret", true}, {"data", battle}};
 }
 
 // A player of the leaderboard is attacked for gems, more for each time.
 static json challenge(Call& call) {
-  enum { InBattle = -2, UnderAttack = -3, NoMoney = -4, OutOfChallenges = -7 };
+  enum { NoMoney = -4, OutOfChallenges = -7 };
+  static const std::map<Obstacle, Refusal> obstacles = {
+      {Obstacle::Playing, {-2, "the player is in the game"}},
+      {Obstacle::UnderAttack, {-3, "somebody else attacks the player"}},
+      {Obstacle::Shield, {-6, "the player has a shield"}},
+      {Obstacle::OwnAlliance, {-8, "the player is in the same alliance"}}};
   const std::string id = call.text("challenge_uid");
   const int made = ::made(call, call.player(), Count::PlayerChallenges);
   const json prices = tableRows(call.server.sample("tables/cnf_challenge_gems.json"));
@@ -441,10 +498,13 @@ static json challenge(Call& call) {
       prices, [&](const json& row) { return row.value("times", 0) == made + 1; });
   if (price == prices.end() || left(call, call.player(), Count::PlayerChallenges) < 1)
     throw Refusal{OutOfChallenges, "no challenges are left"};
-  if (id == call.playerId()) throw Refusal{-1, "players cannot challenge themselves"};
+  if (id == call.playerId()) throw Refusal{-8, "players cannot challenge themselves"};
   opponentOf(call, id);
-  if (call.server.isPlaying(id)) throw Refusal{InBattle, "the player is in the game"};
-  if (isAttackedByOther(call, id)) throw Refusal{UnderAttack, "somebody else attacks the player"};
+  if (const Obstacle obstacle = obstacleTo(call, id); obstacle != Obstacle::None)
+    throw obstacles.at(obstacle);
+  json* const opponent = call.server.players.find(id);
+  if (opponent && left(call, *opponent, Count::LostChallenges) < 1)
+    throw Refusal{-5, "the player was beaten often enough today"};
   if (call.player()["role"].value("gem", 0) < price->value("gem", 0))
     throw Refusal{NoMoney, "too few gems"};
   pay(call.player(), "gem", price->value("gem", 0));
@@ -466,6 +526,10 @@ static json saveChallenge(Call& call) {
   if (call.text("uid") != record["defense_uid"]) throw Refusal{-1, "this player is not attacked"};
   keepResult(call, record, call.asked.value("result", json::object()));
   keepLog(call, record, call.asked.value("replay", json::object()));
+  json* const defender = attackedBy(call, record);
+  if (defender && record.value("collect_star", 0) == 0 && call.number("star") > 0 &&
+      left(call, *defender, Count::LostChallenges) > 0)
+    countOne(call, *defender, Count::LostChallenges);
   keepStars(call, record, call.number("star"));
   countPoints(call, record, call.number("star"), "achieve_point");
   return json::object();

@@ -15,8 +15,7 @@ Season seasonOf(Call& call) { return Season(call, "players"); }
 json getBoard(Call& call) { return seasonOf(call).board(); }
 
 json baseOf(Call& call, const json& player) {
-  json base = opponentOf(call, player["uid"]);
-  base["map"] = listOf(base["map"]);
+  json base = baseFor(call, player["uid"], forChampionship);
   base["nickname"] = player["nickname"];
   return base;
 }
@@ -110,7 +109,7 @@ json madeUp(Server& server, const std::string& base, const std::string& name, in
   const json* const player = server.players.find(base);
   // Addresses do not name players.
   const json defender = player ? player->at("role").at("nickname") : json(name);
-  return {{"map", {{"map", listOf(opponentOf(call, base)["map"])}}},
+  return {{"map", {{"map", baseFor(call, base, forChampionship)["map"]}}},
           {"hero_list", json::array()},
           {"hero_list_attack", json::array()},
           {"banner_id", -1},

@@ -191,13 +191,15 @@ json freeGuard(Call& call) {
 // The dead leave something to whom they attacked.
 json clearTombstones(Call& call) {
   json& player = call.player();
-  const json tombs = player.value("tombstone", json::object()).value("dead_army", json::array());
+  std::size_t tombs = 0;
+  for (const json& battle : player.value("tombstones", json::object()))
+    tombs += battle.value("dead_army", json::array()).size();
   const json each = call.server.sample("battles.json")["tombstone"];
   for (const auto& [resource, number] : each.items()) {
     player["role"][resource] =
-        player["role"].value(resource, 0) + static_cast<int>(tombs.size()) * number.get<int>();
+        player["role"].value(resource, 0) + static_cast<int>(tombs) * number.get<int>();
   }
-  player.erase("tombstone");
+  player.erase("tombstones");
   return {{"res", resources(player)}};
 }
 

@@ -1,7 +1,10 @@
 // The layouts that players keep: three of the home, one for the alliance war, one for the
 // championship.
+#include "backend/TableRows.h"
+#include "backend/operations/Battles.h"
 #include "backend/operations/Uploads.h"
 #include "engine/store/Files.h"
+#include "game/objects/QELObjectID.h"
 
 namespace {
 
@@ -33,6 +36,61 @@ json keepDefaultLevel(Call& call) {
   return json::object();
 }
 
+constexpr int mapWidth = 44;  // cells
+
+// The cells that buildings stand on.
+class Ground {
+ public:
+  explicit Ground(Call& call) {
+    for (const char* const name : {"cnf_client_noattacks", "cnf_client_attacks"}) {
+      for (const json& row : tableRows(call.server.sample(fmt::format("tables/{}.json", name))))
+        widths_[row["id"]] = row.value("buildingWidth", 1);
+    }
+  }
+  bool isFree(const json& building, int place) {
+    const int width = widthOf(building), x = place % mapWidth, y = place / mapWidth;
+    if (place < 0 || x + width > mapWidth || y + width > mapWidth) return false;
+    for (int i = 0; i < width * width; ++i) {
+      if (taken_.contains(place + i % width + i / width * mapWidth)) return false;
+    }
+    return true;
+  }
+  void put(json& building, int place) {
+    const int width = widthOf(building);
+    building["position"] = place;
+    for (int i = 0; i < width * width; ++i) taken_.insert(place + i % width + i / width * mapWidth);
+  }
+
+ private:
+  int widthOf(const json& building) {
+    const auto kind = widths_.find(enumText(QELObjectID(building["build_type"].get<int>())));
+    return kind == widths_.end() ? 1 : kind->second;
+  }
+  std::map<std::string, int> widths_;
+  std::set<int> taken_;
+};
+
+// What was built since stands where it does at home, or else at the next free place.
+void layOut(Call& call, json& buildings, const json& layout) {
+  Ground ground(call);
+  std::set<std::string> placed;
+  for (const json& place : layout) {
+    const std::string id = place.at("uniqueID").dump();
+    if (!buildings.contains(id)) continue;
+    ground.put(buildings[id], place.at("leftTopPos"));
+    placed.insert(id);
+  }
+  for (auto& [id, building] : buildings.items()) {
+    if (placed.contains(id)) continue;
+    const int home = building["position"];
+    int place = home;
+    for (int further = 1; !ground.isFree(building, place) && further < mapWidth * mapWidth;
+         ++further)
+      place = (home + further) % (mapWidth * mapWidth);
+    ground.put(building, place);
+  }
+}
+
 const Operations layouts{
     {"setting.uploadMapData", keepDefaultLevel},
     {"map.getHomeMapSettingSlot", [](Call& call) { return read(call, "home"); }},
@@ -46,3 +104,13 @@ const Operations layouts{
 };
 
 }  // namespace
+
+json baseFor(Call& call, const std::string& uid, const char* battle) {
+  json base = opponentOf(call, uid);
+  const json* const player = call.server.players.find(uid);
+  const json kept = player ? player->value("layouts", json::object()) : json::object();
+  if (const json layout = kept.value(battle, json()); layout.is_array())
+    layOut(call, base["map"], layout);
+  base["map"] = listOf(base["map"]);
+  return base;
+}

@@ -61,10 +61,8 @@ static std::vector<std::string> equals(Call& call) {
   std::vector<std::string> ids;
   for (const std::string& id : call.server.players.ids()) {
     const json& role = (*call.server.players.find(id))["role"];
-    const bool peaceful = role.value("shield_end_time", 0.0) > now() || call.server.isPlaying(id) ||
-                          isAttackedByOther(call, id);
-    if (id != call.playerId() && role.value("town", 1) == town && !peaceful &&
-        role.value("tutorial", 0) < 0)
+    if (id != call.playerId() && role.value("town", 1) == town && role.value("tutorial", 0) < 0 &&
+        obstacleTo(call, id) == Obstacle::None)
       ids.push_back(id);
   }
   const int computers = static_cast<int>(tableRows(call.server.sample("computers.json")).size());

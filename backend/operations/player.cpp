@@ -308,7 +308,8 @@ static json loginBatch(Call& call) {
   reply["pet"] = call.player()["role"]["pet"];
   reply["skin_list"] = call.player().value("skins", json::array());
   reply["getPetSinglePlayData"] = call.also("pet.getSingleChallengeData")["singleChallengeData"];
-  if (call.player().contains("tombstone")) reply["tombstone"] = call.player()["tombstone"];
+  if (const json tombs = call.player().value("tombstones", json()); !tombs.empty())
+    reply["tombstone"] = std::prev(tombs.end()).value();  // there is no room for all
   for (const auto& [part, operation] : parts) reply[part] = call.also(operation);
   return reply;
 }

@@ -71,7 +71,8 @@ json openPlaces(Call& call) {
   for (const json& row : rows) {
     if (row["is_extra"] == 1) continue;
     const int hero = heroNamed(row["unlock_hero"]);
-    allWon[hero] = allWon.try_emplace(hero, true).first->second && starsOf(call, row["challenge_id"]) > 0;
+    allWon[hero] =
+        allWon.try_emplace(hero, true).first->second && starsOf(call, row["challenge_id"]) > 0;
   }
   json changed = json::array();
   for (json& hero : call.player()["role"]["hero_list"]) {

@@ -4,6 +4,7 @@
 #include "engine/web/Form.h"
 #include "game/player/Resource.h"
 #include "tests/backend/Game.h"
+#include "tests/backend/SampleData.h"
 
 TEST(Backend, TellsItsPortAnswersAndEndsWhenAsked) {
   RunningBackend backend;
@@ -179,16 +180,15 @@ TEST(Backend, StagesCostEnergyAndKeepTheirBestStars) {
 }
 
 TEST(Backend, TellsPlayersOfTheAttacksOnThem) {
-  RunningBackend backend;
+  const SampleData data;
+  data.change("new_player.json", R"("tutorial": 0)", R"("tutorial": -1)");
+  const RunningBackend backend(0, "--game " + data.folder);
   Game bob(backend), eve(backend);
   bob.logIn("his");
   eve.logIn("hers");
-  const auto attack = [&] { return eve.call("battle.revenge", {{"appoint_uid", bob.player}}); };
-  const ValueMap refused = attack();
-  EXPECT_EQ(refused.get("data").map()->get("status"), Value("online"));
+  EXPECT_TRUE(eve.attack(bob.player).empty()) << "he is there";
   bob.call("api.offline", {});
-  const ValueMap allowed = attack();
-  const Value id = allowed.get("data").map()->get("battle_id");
+  const Value id = eve.attack(bob.player).get("battle_id");
   const ValueMap result{{"battle_id", id}, {"loot_gold", 70}, {"loot_oil", 9}};
   EXPECT_EQ(eve.call("battle.cmdsCall", {{"saveBattleResult", result},
                                          {"beAttackedShield", ValueMap{{"star", 2}}},

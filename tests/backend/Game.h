@@ -29,6 +29,16 @@ struct Game {
     player = reply.get("uid");
     session = {{"u", reply.get("u")}, {"t", reply.get("t")}};
   }
+  // Searches until it finds that player, who is away. Gives what the attack begins with.
+  ValueMap attack(const Value& victim) const {
+    ValueList seen;
+    while (seen.size() < 30) {
+      const ValueMap found = call("battle.searchOpponentV2", {{"fliter_ids", seen}});
+      if (found.get("opponent_id") == victim) return found;
+      seen.push_back(found.get("opponent_id"));
+    }
+    return {};
+  }
   int roleVariable(const std::string& name) const {
     return call("api.getRoleVar", {{"var_name", name}}).get(name).as<int>();
   }

@@ -161,23 +161,19 @@ TEST(Backend, LetsARankCommandOnlyLowerOnes) {
 
 TEST(Backend, PaysForAVictoryOnceAndShieldsTheLoser) {
   const SampleData data;
-  data.change("new_player.json", R"("achieve_point": 0)", R"("achieve_point": 100)");
+  data.change("new_player.json", R"("tutorial": 0)", R"("tutorial": -1)");
   const RunningBackend backend(0, "--game " + data.folder);
   Game bob(backend), eve(backend);
   bob.logIn("his");
   eve.logIn("hers");
-  const auto attack = [](Game& by, Game& on, const Value& inReturnFor) {
-    on.call("api.offline", {});
-    const ValueMap begun =
-        by.call("battle.revenge", {{"appoint_uid", on.player}, {"battle_id", inReturnFor}});
-    return begun.get("data").map()->get("battle_id");
-  };
+  eve.call("api.cmdsCall", {{"achieve_point", 100}});
+  bob.call("api.offline", {});
   const auto win = [](Game& by, const Value& id) {
     by.call("battle.cmdsCall",
             {{"saveBattleResult", ValueMap{{"battle_id", id}, {"loot_gold", 0}, {"loot_oil", 0}}},
              {"beAttackedShield", ValueMap{{"star", 3}}}});
   };
-  const Value first = attack(eve, bob, "");
+  const Value first = eve.attack(bob.player).get("battle_id");
   win(eve, first);
   const int gold = eve.roleVariable("gold");
   const ValueMap end = eve.call("battle.endBattle", {{"uid", bob.player}, {"status", "offline"}});
@@ -195,10 +191,16 @@ TEST(Backend, PaysForAVictoryOnceAndShieldsTheLoser) {
     const ValueMap told = bob.call("battle.getBattleResult", {{"battle_ids", ValueList{first}}});
     return told.get("data").map()->get(first.text()).map()->get("is_revenged").as<bool>();
   };
-  const Value answer = attack(bob, eve, first);
+  const auto revenge = [&] {
+    return bob.call("battle.revenge", {{"appoint_uid", eve.player}, {"battle_id", first}});
+  };
+  EXPECT_EQ(revenge().get("data").map()->get("status"), Value("online"));
+  eve.call("api.offline", {});
+  const Value answer = revenge().get("data").map()->get("battle_id");
   EXPECT_FALSE(isRevenged()) << "a look is no revenge";
   win(bob, answer);
   EXPECT_TRUE(isRevenged());
+  EXPECT_LT(number(revenge(), "code"), 0) << "one for each attack";
 }
 
 TEST(Backend, GivesTheChestOfAnOpponentByStars) {
@@ -232,11 +234,8 @@ TEST(Backend, LetsOnePlayerAttackAnotherAndTakeOnlyWhatAnAttackCosts) {
   bob.call("api.offline", {});
   eve.logIn("hers");
   max.logIn("theirs");
-  const auto attack = [&](Game& by) {
-    return *by.call("battle.revenge", {{"appoint_uid", bob.player}}).get("data").map();
-  };
-  const Value id = attack(eve).get("battle_id");
-  EXPECT_EQ(attack(max).get("status"), Value("onattack"));
+  const Value id = eve.attack(bob.player).get("battle_id");
+  EXPECT_TRUE(max.attack(bob.player).empty()) << "one at a time";
   const Value victim = bob.player;
   const ValueMap waits = bob.call("api.loginDevice", {{"device_id", "his"}, {"server_id", 1}});
   EXPECT_EQ(number(waits, "login"), -1);

@@ -34,7 +34,7 @@ const std::shared_ptr<ChallengeEvent::PvpData>& ChallengeEvent::Data() {
 
 DESCRIBE_ENUM(ChallengeEvent::ChallengeErr) {
   MEMBERS(Pvp_None, Pvp_PlayerBeAttack, Pvp_OppInBattle, Pvp_OppBeAttacked, Pvp_NoMoney,
-          Pvp_MoreDefeateds, Pvp_OutOfChallenge);
+          Pvp_MoreDefeateds, Pvp_InSheild, Pvp_OutOfChallenge);
 }
 
 DESCRIBE(PvpBattleLogEvent, ZVSnsEvent) { CONSTANTS(api_name); }

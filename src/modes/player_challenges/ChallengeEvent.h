@@ -39,6 +39,7 @@ class ChallengeEvent : public ZVSnsEvent {
     Pvp_OppBeAttacked = -3,
     Pvp_NoMoney = -4,
     Pvp_MoreDefeateds = -5,
+    Pvp_InSheild = -6,
     Pvp_OutOfChallenge = -7
   };
 

@@ -469,12 +469,13 @@ static void needAttackBy(Call& call, const std::string& player, const std::strin
 
 static json revenge(Call& call) {
   const std::string id = call.text("appoint_uid"), avenged = call.text("battle_id");
-  const bool isSent = call.player()["account"].contains("rival");  // by this server
-  if (!isSent) needAttackBy(call, id, avenged);
+  const bool isSent = call.player()["account"].contains("rival");  // the server has chosen whom
+  const bool isTry = call.server.developers && avenged.empty();
+  if (!isSent && !isTry) needAttackBy(call, id, avenged);
   static const std::map<Obstacle, const char*> words = {{Obstacle::UnderAttack, "onattack"},
                                                         {Obstacle::Playing, "online"},
                                                         {Obstacle::Shield, "onshield"}};
-  const Obstacle obstacle = obstacleTo(call, id);
+  const Obstacle obstacle = isSent ? Obstacle::None : obstacleTo(call, id);
   if (obstacle == Obstacle::OwnAlliance) throw Refusal{-1, "the player is in the same alliance"};
   if (obstacle != Obstacle::None)
     return {{"ret", false}, {"data", {{"status", words.at(obstacle)}}}};

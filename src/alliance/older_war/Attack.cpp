@@ -10,11 +10,8 @@
 #include "inventory/items/ItemDataManager.h"
 #include "net/requests/Reply.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
 
 namespace EWarEvent {
-
-using State = Data::State;
 
 namespace {
 
@@ -42,30 +39,18 @@ void goHome(int code) {
 DESCRIBE(Attack, CommonSnsEvent) {}
 
 void Attack::response(int code) {
+  constexpr int noAttackLeft = -8;
   const auto war = Data::sInstance();
   if (!war) return goHome(code);
   war->mOpponentUid.clear();
-  switch (code) {
-    case 0:
-      return meet(*this, *war);
-    case -9:
-      break;
-    case -8: {
-      war->mDay = GetInteger("day");
-      const auto me = war->Me();
-      if (MemberStatusInfo* const attacks = me ? me->On(war->mDay) : nullptr) {
-        attacks->mAttackCount = GetInteger("count");
-      }
-      break;
+  if (code == 0) return meet(*this, *war);
+  if (!TakeRefusal(code, {-1, -2, noAttackLeft, -9})) return;
+  if (code == noAttackLeft) {
+    war->mDay = GetInteger("day");
+    const auto me = war->Me();
+    if (MemberStatusInfo* const attacks = me ? me->On(war->mDay) : nullptr) {
+      attacks->mAttackCount = GetInteger("count");
     }
-    case -2:
-      war->CurrentState(State::NoEmpire);
-      break;
-    case -1:
-      war->CurrentState(State::Idle);
-      break;
-    default:
-      return SnsGlobal::instance()->MessageNeedReset(code, code);
   }
   goHome(code);
 }
@@ -80,22 +65,8 @@ void ChangeOpponent::response(int code) {
   const auto war = Data::sInstance();
   if (!war) return goHome(code);
   war->mOpponentUid.clear();
-  switch (code) {
-    case 0:
-      return meet(*this, *war);
-    case tooFewGems:
-    case -9:
-      break;
-    case -2:
-      war->CurrentState(State::NoEmpire);
-      break;
-    case -1:
-      war->CurrentState(State::Idle);
-      break;
-    default:
-      return SnsGlobal::instance()->MessageNeedReset(code, code);
-  }
-  goHome(code);
+  if (code == 0) return meet(*this, *war);
+  if (TakeRefusal(code, {-1, -2, -9, tooFewGems})) goHome(code);
 }
 
 DESCRIBE(ReportAttackResult, CommonSnsEvent) {}
@@ -105,15 +76,10 @@ ReportAttackResult::ReportAttackResult(int star) : CommonSnsEvent("unionbattle.e
 }
 
 void ReportAttackResult::response(int code) {
-  const auto war = Data::sInstance();
-  if (war) {
-    war->mOpponentUid.clear();
-    if (code == -1) war->CurrentState(State::Idle);
-    if (code == -2) war->CurrentState(State::NoEmpire);
-  }
+  if (const auto war = Data::sInstance()) war->mOpponentUid.clear();
   const Ref<ResultUI> result = QuvGameManager::instance()->resultUI;
   if (code != 0) {
-    if (code != -1 && code != -2 && code != -8) SnsGlobal::instance()->MessageNeedReset(code, code);
+    TakeRefusal(code, {-1, -2, -8});
     return result->ResultCome(false);
   }
   const auto loot = ItemDataManager::deserializeItems(mResponseData->get("items"));

@@ -4,6 +4,7 @@
 #include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
+#include "net/session/SnsGlobal.h"
 
 namespace EWarEvent {
 
@@ -57,6 +58,22 @@ std::shared_ptr<MemberInfo> Data::Me() const {
 void TellRefusal(int code) {
   tellRefusal(Conf::LangMappingKeys::GetString(fmt::format("EWAR_Refused_{}", -std::int64_t(code))),
               code);
+}
+
+bool TakeRefusal(int code, std::initializer_list<int> known) {
+  if (std::ranges::count(known, code) == 0) {
+    SnsGlobal::instance()->MessageNeedReset(code, code);
+    return false;
+  }
+  const auto war = Data::sInstance();
+  if (war && code == -1) war->CurrentState(Data::State::Idle);
+  if (war && code == -2) war->CurrentState(Data::State::NoEmpire);
+  if (war && code == -3) SetBegun(*war);
+  return true;
+}
+
+void SetBegun(Data& war) {
+  if (war.CurrentState() != Data::State::War) war.CurrentState(Data::State::Ready);
 }
 
 DESCRIBE_ENUM(Data::State) { MEMBERS(NoEmpire, Idle, Ready, War); }

@@ -89,4 +89,9 @@ struct Data {
 // In the words of this war: its codes mean something else elsewhere.
 void TellRefusal(int code);
 
+// Takes over what a refusal says of the war. False when the request does not know that code: the
+// session begins anew then.
+bool TakeRefusal(int code, std::initializer_list<int> known);
+void SetBegun(Data& war);  // by this member or another one
+
 }  // namespace EWarEvent

@@ -7,7 +7,6 @@
 #include "game/player/PlayerManager.h"
 #include "game/player/ServerResData.h"
 #include "net/requests/Reply.h"
-#include "net/session/SnsGlobal.h"
 
 namespace EWarEvent {
 
@@ -15,9 +14,7 @@ using State = Data::State;
 
 namespace {
 
-void setBegun(Data& war) {
-  if (war.CurrentState() != State::War) war.CurrentState(State::Ready);
-}
+constexpr int notBegun = -7;
 
 int whole(const JsonMap& map, const char* key) { return ZVSnsEvent::jsToInt(map.get(key)); }
 
@@ -65,25 +62,19 @@ RequestBaseStatus::RequestBaseStatus(EmpireWarChoiceCardUI* handler)
 void RequestBaseStatus::response(int code) {
   const auto war = Data::sInstance();
   if (!war || !mHandler) return;
-  switch (code) {
-    case 0:
-      setBegun(*war);
-      war->mOurStar = GetInteger("ourstar");
-      war->mTheirStar = GetInteger("theirstar");
-      war->mTheirName = GetString("theirname");
-      war->mTheirUid = GetString("theiruid");
-      war->mTheirBanner = GetInteger("theirbanner");
-      return mHandler->OnResponseWarStarted();
-    case -1:
-      war->CurrentState(State::Idle);
-      war->mShieldTime = GetInteger("shield");
-      return mHandler->OnResponseNotStart();
-    case -2:
-      mHandler->OnResponseNoEmpire();
-      return war->CurrentState(State::NoEmpire);
-    default:
-      return SnsGlobal::instance()->MessageNeedReset(code, code);
+  if (code == 0) {
+    SetBegun(*war);
+    war->mOurStar = GetInteger("ourstar");
+    war->mTheirStar = GetInteger("theirstar");
+    war->mTheirName = GetString("theirname");
+    war->mTheirUid = GetString("theiruid");
+    war->mTheirBanner = GetInteger("theirbanner");
+    return mHandler->OnResponseWarStarted();
   }
+  if (!TakeRefusal(code, {-1, -2})) return;
+  if (code == -2) return mHandler->OnResponseNoEmpire();
+  war->mShieldTime = GetInteger("shield");
+  mHandler->OnResponseNotStart();
 }
 
 DESCRIBE(RequestChallengeEmpireList, CommonSnsEvent) {}
@@ -91,21 +82,9 @@ DESCRIBE(RequestChallengeEmpireList, CommonSnsEvent) {}
 void RequestChallengeEmpireList::response(int code) {
   const auto war = Data::sInstance();
   if (!war) return;
-  switch (code) {
-    case 0:
-    case -7:
-      break;
-    case -4:
-    case -5:
-      return stayOnStartPage(code);
-    case -3:
-      setBegun(*war);
-      return stayOnStartPage(code);
-    case -2:
-      war->CurrentState(State::NoEmpire);
-      return stayOnStartPage(code);
-    default:
-      return SnsGlobal::instance()->MessageNeedReset(code, code);
+  if (code != 0 && code != notBegun) {
+    if (TakeRefusal(code, {-2, -3, -4, -5})) stayOnStartPage(code);
+    return;
   }
   war->mOurLossAchievePoint = GetInteger("ourachieve");
   war->mOurLossStar = GetInteger("ourstar");
@@ -137,33 +116,22 @@ StartWar::StartWar(const std::string& uid)
 void StartWar::response(int code) {
   const auto war = Data::sInstance();
   if (!war) return;
-  switch (code) {
-    case 0:
-      war->mShieldTime = 0;
-      for (const auto& enemy : war->mChallengeEmpires) {
-        if (enemy->mUid != mUid) continue;
-        war->mTheirUid = mUid;
-        war->mTheirName = enemy->mName;
-        war->mTheirBanner = enemy->mBanner;
-      }
-      war->CurrentState(State::Ready);
-      Send<RequestDetailStatus>();
-      return;
-    case -7:
-      war->CurrentState(State::Idle);
-      war->mEndTime = GetInteger("starttime");
-      break;
-    case -5:
-    case -6:
-      break;
-    case -3:
-      setBegun(*war);
-      break;
-    case -2:
-      war->CurrentState(State::NoEmpire);
-      break;
-    default:
-      return SnsGlobal::instance()->MessageNeedReset(code, code);
+  if (code == 0) {
+    war->mShieldTime = 0;
+    for (const auto& enemy : war->mChallengeEmpires) {
+      if (enemy->mUid != mUid) continue;
+      war->mTheirUid = mUid;
+      war->mTheirName = enemy->mName;
+      war->mTheirBanner = enemy->mBanner;
+    }
+    war->CurrentState(State::Ready);
+    Send<RequestDetailStatus>();
+    return;
+  }
+  if (!TakeRefusal(code, {-2, -3, -5, -6, notBegun})) return;
+  if (code == notBegun) {
+    war->CurrentState(State::Idle);
+    war->mEndTime = GetInteger("starttime");
   }
   stayOnStartPage(code);
 }
@@ -174,16 +142,12 @@ void RequestDetailStatus::response(int code) {
   constexpr int preparing = -100;
   const auto war = Data::sInstance();
   if (!war) return;
-  if (code == -2) {
-    war->CurrentState(State::NoEmpire);
-    return stayOnStartPage(code);
-  }
-  if (code == -1) {  // it has ended: the next one can be declared
-    war->CurrentState(State::Idle);
-    Send<RequestChallengeEmpireList>();
+  if (code != 0 && code != preparing) {
+    if (!TakeRefusal(code, {-1, -2})) return;
+    if (code == -2) return stayOnStartPage(code);
+    Send<RequestChallengeEmpireList>();  // it has ended: the next one can be declared
     return;
   }
-  if (code != 0 && code != preparing) return SnsGlobal::instance()->MessageNeedReset(code, code);
   war->CurrentState(code == 0 ? State::War : State::Ready);
   war->mEndTime = GetInteger("endtime");
   if (code == 0) war->mDay = GetInteger("day");
@@ -209,36 +173,19 @@ void BuyAttackChance::response(int code) {
   }
   const auto war = Data::sInstance();
   if (!war) return;
-  switch (code) {
-    case bought:
-      TellRefusal(code);
-      [[fallthrough]];
-    case 0: {
-      war->mDay = GetInteger("day");
-      const auto member = war->SearchMember(mUid);
-      MemberStatusInfo* const attacks = member ? member->On(war->mDay) : nullptr;
-      if (!attacks) return;
-      attacks->mBoughtAttackCountSelf = GetInteger("selfbought");
-      attacks->mBoughtAttackCountCaeser = GetInteger("caeserbought");
-      if (EmpireWarUI* const window = EmpireWarUI::sInstance()) window->FillPageStatistic();
-      return;
-    }
-    case tooFewGems:
-    case -5:
-      break;
-    case -7:
-      war->CurrentState(State::Ready);
-      break;
-    case -2:
-      war->CurrentState(State::NoEmpire);
-      break;
-    case -1:
-      war->CurrentState(State::Idle);
-      break;
-    default:
-      return SnsGlobal::instance()->MessageNeedReset(code, code);
+  if (code != 0 && code != bought) {
+    if (!TakeRefusal(code, {-1, -2, -5, notBegun, tooFewGems})) return;
+    if (code == notBegun) war->CurrentState(State::Ready);
+    return TellRefusal(code);
   }
-  TellRefusal(code);
+  if (code == bought) TellRefusal(code);
+  war->mDay = GetInteger("day");
+  const auto member = war->SearchMember(mUid);
+  MemberStatusInfo* const attacks = member ? member->On(war->mDay) : nullptr;
+  if (!attacks) return;
+  attacks->mBoughtAttackCountSelf = GetInteger("selfbought");
+  attacks->mBoughtAttackCountCaeser = GetInteger("caeserbought");
+  if (EmpireWarUI* const window = EmpireWarUI::sInstance()) window->FillPageStatistic();
 }
 
 }  // namespace EWarEvent

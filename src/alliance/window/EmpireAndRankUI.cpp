@@ -1,5 +1,6 @@
 #include "alliance/window/EmpireAndRankUI.h"
 
+#include "alliance/guild/GuildInfoData.h"
 #include "alliance/guild/GuildManager.h"
 #include "alliance/guild/GuildRankData.h"
 #include "alliance/inbox/InboxRefreshButton.h"
@@ -13,6 +14,9 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
+#include "game/layouts/LevelSaveData.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "pet_modes/dungeon_and_raid/UIPetRaidRankView.h"
@@ -84,6 +88,16 @@ void EmpireAndRankUI::Init(const std::shared_ptr<GuildInfoData>& empire) {
   for (const CTabGroup& group : m_TabGroups) group.m_Root->active(false);
   Show(*empire);
   SwitchPage(Page::EmpireDetail, Page::Empty);
+}
+
+void EmpireAndRankUI::InitOwn() {
+  const PlayerData& player = *PlayerManager::instance()->Player;
+  const GuildInfoData& alliance = *player.GuildInfo;
+  if (!alliance.HasGuild) return Init(TabGroup::NoEmpire);
+  const int challenges =
+      LevelSaveData::Instance()->m_PlayerChallengeMinCount + alliance.EmpireChallengeDonateCount;
+  if (player.EmpireChallengeCount < challenges) SetGroupTabIndex(TabGroup::Joined, 1);
+  Init(TabGroup::Joined);
 }
 
 void EmpireAndRankUI::SetGroupTabIndex(TabGroup group, int index) {

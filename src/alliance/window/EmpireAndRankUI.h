@@ -247,8 +247,10 @@ class EmpireAndRankUI : public QuvUIBase {
   Ref<Label> txtWarRecord;  // above the past wars
   Ref<EWar::EWarHistoryCard> pfbEWarHistory;
 
-  void Init(TabGroup tabGroup);  // both open it
+  // All three open it.
+  void Init(TabGroup tabGroup);
   void Init(const std::shared_ptr<GuildInfoData>& empire);
+  void InitOwn();  // the player's alliance, or the ways into one
   Page CurrentPage() const { return mCurrPage; }
   void SetGroupTabIndex(TabGroup group, int index);  // for the next opening
   void OnTabClick(Node* tab);

@@ -113,24 +113,10 @@ static void applyRecord(PlayerData& player, const GetRoleVatEvent::RoleVarData& 
     player.SERVER_ID = 0;
     text::parse(data.Server_ID, player.SERVER_ID);
   }
-  player.GUID = data.GUID;
-  player.InitNickName(data.NickName);
-  player.InitGem(data.Gem);
-  player.InitGold(data.Gold);
-  player.InitFood(data.Food);
+  GetRoleVatEvent::CopyRecord(player, data);
   player.InitIron(data.Iron);
-  player.InitExp(data.Exp);
-  player.InitAcheivePoint(data.AcheivePoint);
-  player.InitWAcheivePoint(data.w_AcheivePoint);
-  player.InitShieldTime(data.shield_end_time);
-  player.InitVaultCapacity(data.VaultCapacity);
-  player.InitWarPoints(data.WarPoints);
   player.InitArenaCoin(data.arena_coin);
-  player.InitArchLevel(data.ArchLevel);
-  player.InitWLevel(data.WLevel);
   player.roleName = data.role_name;
-  player.InitHeroExtraHp(data.HeroExtraHp);
-  player.vip = data.vip;
 }
 
 static void applyArmy(const JsonMap& reply, PlayerData& player, bool isPlayer) {
@@ -228,6 +214,24 @@ void GetRoleVatEvent::SetServerPlayerGlobalData(const std::shared_ptr<JsonMap>& 
   player.InitTownCenterLevel(global->town);
   player.InitTutorial(global->tutorial);
   player.EmpireChallengeStars = global->star;
+}
+
+void GetRoleVatEvent::CopyRecord(PlayerData& player, const RoleVarData& data) {
+  player.GUID = data.GUID;
+  player.InitNickName(data.NickName);
+  player.InitGem(data.Gem);
+  player.InitGold(data.Gold);
+  player.InitFood(data.Food);
+  player.InitExp(data.Exp);
+  player.InitAcheivePoint(data.AcheivePoint);
+  player.InitWAcheivePoint(data.w_AcheivePoint);
+  player.InitShieldTime(data.shield_end_time);
+  player.InitVaultCapacity(data.VaultCapacity);
+  player.InitWarPoints(data.WarPoints);
+  player.InitArchLevel(data.ArchLevel);
+  player.InitWLevel(data.WLevel);
+  player.InitHeroExtraHp(data.HeroExtraHp);
+  player.vip = data.vip;
 }
 
 void GetRoleVatEvent::CopyCustomItems(PlayerData& player, const RoleVarData& data) {

@@ -128,6 +128,8 @@ class GetRoleVatEvent : public ZVSnsEvent {
   void SetPlayerGlobalData(PlayerData& player, const RoleVarData& data);
   static void SetServerPlayerGlobalData(const std::shared_ptr<JsonMap>& map, PlayerData& player,
                                         const RoleVarData& data);
+  // What is told of everybody.
+  static void CopyRecord(PlayerData& player, const RoleVarData& data);
   static void CopyCustomItems(PlayerData& player, const RoleVarData& data);
 
  private:

@@ -1,6 +1,5 @@
 #include "base_ui/building_buttons/BOViewEmpire.h"
 
-#include "alliance/guild/GuildInfoData.h"
 #include "alliance/guild/QelJoinUnionManager.h"
 #include "alliance/guild/UnionHelpStatusData.h"
 #include "alliance/window/EmpireAndRankUI.h"
@@ -11,7 +10,6 @@
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
 #include "game/buildings/QELBuilding.h"
-#include "game/layouts/LevelSaveData.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/FriendSceneManager.h"
@@ -20,7 +18,6 @@
 #include "ui/texts_and_pictures/AutoRefreshCoolDown.h"
 
 using Conf::LangMappingKeys;
-using TabGroup = EmpireAndRankUI::TabGroup;
 
 DESCRIBE(BOViewEmpire, BuildingOperate) { HANDLERS(OnClick); }
 
@@ -29,16 +26,7 @@ void BOViewEmpire::OnClick() {
   if (sceneAs<FriendSceneManager>()) {
     return window->Init(PlayerManager::instance()->Opponent->GuildInfo);
   }
-  if (!sceneAs<BuildSceneManager>()) return;
-  const PlayerData& player = ::player();
-  const GuildInfoData& guild = *player.GuildInfo;
-  if (!guild.HasGuild) return window->Init(TabGroup::NoEmpire);
-  const int challenges =
-      LevelSaveData::Instance()->m_PlayerChallengeMinCount + guild.EmpireChallengeDonateCount;
-  if (player.EmpireChallengeCount < challenges) {
-    window->m_TabGroups[static_cast<int>(TabGroup::Joined)].m_SelectedTabIndex = 1;
-  }
-  window->Init(TabGroup::Joined);
+  if (sceneAs<BuildSceneManager>()) window->InitOwn();
 }
 
 DESCRIBE(BOUnionHelp, BuildingOperate) {

@@ -43,25 +43,11 @@ std::shared_ptr<SendGetEquipsEvent_EquipsData> blessingsOf(const std::shared_ptr
 }
 
 void setRecord(PlayerData& player, const GetOpponentOrNpcRoleVarEvent::RoleOrNpcVarData& data) {
-  player.GUID = data.GUID;
+  GetRoleVatEvent::CopyRecord(player, data);
   text::parse(data.Server_ID, player.SERVER_ID);
-  player.InitNickName(data.NickName);
-  player.InitGem(data.Gem);
-  player.InitGold(data.Gold);
-  player.InitFood(data.Food);
-  player.InitExp(data.Exp);
-  player.InitAcheivePoint(data.AcheivePoint);
-  player.InitWAcheivePoint(data.w_AcheivePoint);
-  player.InitShieldTime(data.shield_end_time);
-  player.InitVaultCapacity(data.VaultCapacity);
-  player.InitWarPoints(data.WarPoints);
-  player.InitArchLevel(data.ArchLevel);
-  player.InitWLevel(data.WLevel);
   player.groupId = data.group_id;
   player.productGold = data.product_gold;
   player.productOil = data.product_oil;
-  player.InitHeroExtraHp(data.HeroExtraHp);
-  player.vip = data.vip;
   player.robRatio = data.reduce;
   player.InitMagicLevels(data.magic_levels);
 }

@@ -48,8 +48,8 @@ class SnsGlobal : public Component {
   bool HasChangedUT = false;
   bool isYiJieNeedBindEmail = false;
   bool SnsLoginSuccess = false;
-  bool isWorldBattle = false;
-  std::string GUID91;  // passport of a channel login
+  bool isWorldBattle = false;  // nobody reads it: that of SnsGameManager counts
+  std::string GUID91;          // passport of a channel login
   std::string orderId;
   std::shared_ptr<ShopItemDatabase_ItemTreasure> mTreasure;
 

@@ -1,12 +1,9 @@
 #include "social/chat/ChatLine.h"
 
 #include "alliance/guild/GuildInfoData.h"
-#include "alliance/window/EmpireAndRankUI.h"
 #include "engine/time/Clock.h"
-#include "game/layouts/LevelSaveData.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
-#include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/commands/Scmd30010.h"
 #include "net/session/SnsGlobal.h"
@@ -76,18 +73,4 @@ void ChatLine::takeJob(const Notice& notice, const std::string& targetId, int se
   if (notice.job && targetId == player.GUID && sendTime >= begun) {
     player.GuildInfo->Job = notice.job;
   }
-}
-
-void ChatLine::openAllianceWindow() {
-  using TabGroup = EmpireAndRankUI::TabGroup;
-  const Ref<EmpireAndRankUI> window = QuvGameManager::instance()->empireAndRankUI;
-  const PlayerData& player = *PlayerManager::instance()->Player;
-  const GuildInfoData& guild = *player.GuildInfo;
-  if (!guild.HasGuild) return window->Init(TabGroup::NoEmpire);
-  const int challenges =
-      LevelSaveData::Instance()->m_PlayerChallengeMinCount + guild.EmpireChallengeDonateCount;
-  if (player.EmpireChallengeCount < challenges) {
-    window->m_TabGroups[static_cast<int>(TabGroup::Joined)].m_SelectedTabIndex = 1;
-  }
-  window->Init(TabGroup::Joined);
 }

@@ -25,7 +25,4 @@ Notice noticeOf(int opType, const std::string& opName, const std::string& target
 // The player's own job follows a notice about him, unless it is an old one from a history.
 void takeJob(const Notice& notice, const std::string& targetId, int sendTime);
 
-// The alliance's own page, or the way to one.
-void openAllianceWindow();
-
 }  // namespace ChatLine

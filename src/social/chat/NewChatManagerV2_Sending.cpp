@@ -1,5 +1,6 @@
 #include "alliance/guild/GuildCastleData.h"
 #include "alliance/guild/GuildInfoData.h"
+#include "alliance/window/EmpireAndRankUI.h"
 #include "api/messages/GetGuildMsgRecordEvent.h"
 #include "base/buildings/EmpireCastle.h"
 #include "base/scene/BuildSceneManager.h"
@@ -26,7 +27,6 @@
 #include "scripting/Player2PlayerProxy.h"
 #include "shop/window/ShopUI.h"
 #include "social/alliance_social/UIRecruitPreview.h"
-#include "social/chat/ChatLine.h"
 #include "social/chat/NewChatManagerV2.h"
 #include "social/chat/NewProvokePopupUI.h"
 #include "social/chat/NewRecruitConditionPopUI.h"
@@ -299,7 +299,7 @@ void NewChatManagerV2::OnHornPlayerViewClick() {
 void NewChatManagerV2::infoClick() {
   if (!isCastleComplete()) return warn(LangMappingKeys::SCM_REPIRECASTLE());
   ClosePopups();
-  ChatLine::openAllianceWindow();
+  QuvGameManager::instance()->empireAndRankUI->InitOwn();
 }
 
 void NewChatManagerV2::OnSneerClick(const std::shared_ptr<QuvLua::SneerClderData>& data) {

@@ -1,6 +1,7 @@
 #include "social/legacy_chat/ChatManager.h"
 
 #include "alliance/guild/GuildInfoData.h"
+#include "alliance/window/EmpireAndRankUI.h"
 #include "base/buildings/EmpireCastle.h"
 #include "base/scene/BuildSceneManager.h"
 #include "battle/units/ArmyData.h"
@@ -21,6 +22,7 @@
 #include "game/player/PlayerManager.h"
 #include "game/player/SaveDataManager.h"
 #include "game/scenes/QELCamera.h"
+#include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/commands/Ccmd10000.h"
 #include "net/commands/GeneralMessage.h"
@@ -29,7 +31,6 @@
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "social/alliance_social/SendSoldierPanel.h"
-#include "social/chat/ChatLine.h"
 #include "social/chat/ScrollView.h"
 #include "social/legacy_chat/ChatPopupUI.h"
 #include "social/legacy_chat/MsgBase.h"
@@ -331,4 +332,4 @@ void ChatManager::updateActivePlayers(const Scmd11114& command) {
                                       {int(command.a_current), int(command.b_total)}));
 }
 
-void ChatManager::infoClick() { ChatLine::openAllianceWindow(); }
+void ChatManager::infoClick() { QuvGameManager::instance()->empireAndRankUI->InitOwn(); }

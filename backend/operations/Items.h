@@ -6,7 +6,7 @@
 json& bag(Call& call);
 json& itemOf(Call& call, const json& guid);                   // refuses when the player has none
 json rowOf(Call& call, const std::string& code);              // of the item tables, with its "kind"
-std::string itemCalled(Call& call, const std::string& name);  // its code, by the key of its name
+std::string itemWith(Call& call, const std::string& picture);  // its code
 json add(Call& call, const std::string& code, int number);    // gives what lies in the bag then
 json take(Call& call, const json& guid, int number);          // the same; an empty stack leaves
 json spend(Call& call, const std::string& code, int number);  // refuses; gives the changed stacks

@@ -26,13 +26,13 @@ json rowOf(Call& call, const std::string& code) {
   throw Refusal{-1, "there is no item " + code};
 }
 
-std::string itemCalled(Call& call, const std::string& name) {
+std::string itemWith(Call& call, const std::string& picture) {
   for (const std::string& kind : itemKinds) {
     for (const json& row : tableRows(call.server.sample("tables/cnf_item_" + kind + ".json"))) {
-      if (row.value("name", "") == name) return row["item_code"];
+      if (row.value("sprite", "") == picture) return row["item_code"];
     }
   }
-  throw Refusal{-1, "no item is called " + name};
+  throw Refusal{-1, "no item has the picture " + picture};
 }
 
 json& itemOf(Call& call, const json& guid) {

@@ -92,7 +92,7 @@ void keepMissions(json& player, json told) {
   merge(player["tutorial"]["missions"], told, "id");
 }
 
-// The table names rewards by their pictures, and items by their names.
+// The table names rewards by their pictures.
 static void payReward(Call& call, const std::string& icon, int number, json& items) {
   static const std::map<std::string, const char*> resources = {
       {"IconGold", "gold"}, {"IconFood", "oil"}, {"IconDiamond", "gem"}, {"IconIron", "iron"}};
@@ -100,7 +100,7 @@ static void payReward(Call& call, const std::string& icon, int number, json& ite
     json& role = call.player()["role"];
     role[resource->second] = role.value(resource->second, 0) + number;
   } else {
-    items.push_back(add(call, itemCalled(call, icon), number));
+    items.push_back(add(call, itemWith(call, icon), number));
   }
 }
 

@@ -86,7 +86,8 @@ void change(const std::shared_ptr<Record>& record, int Record::*field, int value
 }  // namespace
 
 int Player2PlayerProxy::GetResNum(Resource kind) {
-  return PlayerManager::instance() ? std::max(Purse::amountOf(player(), kind), 0) : 0;
+  if (kind == RESOURCE_WarPoints || !PlayerManager::instance()) return 0;
+  return std::max(Purse::amountOf(player(), kind), 0);
 }
 
 bool Player2PlayerProxy::CheckResNum(Resource kind, int num) {

@@ -39,14 +39,15 @@ void QelAchievementUI::onFrame() {
   if (auto* const scroll = list->parent()->get<ScrollPanel>()) scroll->reset();
 }
 
-// Those with a reward to take come first.
+// Those with a reward to take come first, those that have given all of theirs last.
 void QelAchievementUI::SortCards() {
+  const auto rank = [](const Ref<AchievementCardUI>& card) {
+    return card->Data()->ShowReward() ? 0 : card->Data()->CompletedStep < 3 ? 1 : 2;
+  };
+  std::vector<Ref<AchievementCardUI>> sorted = mCards;
+  std::ranges::stable_sort(sorted, {}, rank);
   int place = 0;
-  for (const bool ready : {true, false}) {
-    for (const Ref<AchievementCardUI>& card : mCards) {
-      if (card->Data()->ShowReward() == ready) card->node().siblingIndex(place++);
-    }
-  }
+  for (const Ref<AchievementCardUI>& card : sorted) card->node().siblingIndex(place++);
   if (auto* const grid = pfbCard->node().parent()->get<Grid>()) grid->layout();
 }
 

@@ -3,6 +3,7 @@
 #include "base/scene/BuildSceneManager.h"
 #include "base/scene/HomeBase.h"
 #include "config/core/GameplayConfManager.h"
+#include "core/QELUtility.h"
 #include "engine/script/ScriptFunction.h"
 #include "game/AtHand.h"
 #include "game/buildings/QELBuilding.h"
@@ -11,6 +12,8 @@
 #include "game/player/PlayerManager.h"
 #include "game/player/Purse.h"
 #include "game/player/ServerResData.h"
+#include "inventory/items/Item.h"
+#include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/campaign/SinglePlayData.h"
 #include "net/requests/AskBackend.h"
@@ -25,7 +28,7 @@ namespace QelTut {
 
 using ::Conf::LangMappingKeys;
 
-DESCRIBE(QelTutorialManager) {}
+DESCRIBE(QelTutorialManager, Object) { FUNCTIONS(Instance, LuaLoadTutorialData); }
 
 bool QelTutorialManager::IsReleased() const {
   return mData && Conf::GameplayConfManager::Instance()->GetConfField(CReleasedKey) > 0;
@@ -122,6 +125,10 @@ void QelTutorialManager::PickMision(const std::shared_ptr<QelMissionData>& dt) {
 }
 
 // Takes over what the player has now, and tells him what is new.
+static void tellReward(const std::string& hint, int count, const std::string& what) {
+  SnsGlobal::instance()->popupTips->PushTip(text::format(hint, {count, what}), Color{0, 1, 0});
+}
+
 static void takeReward(const ServerResData& res) {
   constexpr std::array kinds = {RESOURCE_Gold, RESOURCE_Food, RESOURCE_Iron, RESOURCE_Diamond};
   std::array<int, kinds.size()> before{};
@@ -134,9 +141,14 @@ static void takeReward(const ServerResData& res) {
     const std::string hint = kinds[i] == RESOURCE_Diamond
                                  ? LangMappingKeys::Upwards_GetRewardsHint()
                                  : LangMappingKeys::Tessaro_RewardHint();
-    SnsGlobal::instance()->popupTips->PushTip(
-        text::format(hint, {gained, QuvUIUtility::ConvertResourceType(kinds[i])}), Color{0, 1, 0});
+    tellReward(hint, gained, QuvUIUtility::ConvertResourceType(kinds[i]));
   }
+}
+
+static void takeReward(const std::shared_ptr<Inv::Item>& item) {
+  ItemDataManager::Instance()->setRecvItem(item);
+  tellReward(LangMappingKeys::Tessaro_RewardHint(), item->add_stack,
+             QELUtility::GetItemName(item.get()));
 }
 
 void QelTutorialManager::OnPickMissionReceived(QelPickMissionEvent& answered) {
@@ -150,6 +162,7 @@ void QelTutorialManager::OnPickMissionReceived(QelPickMissionEvent& answered) {
   }
   if (reply->mission) mData->SetPickMission(reply->mission->id);
   if (reply->res) takeReward(*reply->res);
+  for (const auto& item : reply->items) takeReward(item);
 }
 
 void QelTutorialManager::OnTutorialDataReceived(QelGetTutorialDataEvent& answered) {

@@ -264,7 +264,7 @@ Routine TutRoot::StepNormal_TrainFootman() {
   co_await seconds(0.5f);
   m_PeopleMask->active(false);
   const bool shared = IntegratedTrainingManager::IsOn();
-  const std::string panel = shared ? "UIIntegratedCreator/Pages/Train/" : "TrainingUIRoot/";
+  const std::string panel = shared ? "UIIntegratedCreator(Clone)/Pages/Train/" : "TrainingUIRoot/";
   const std::string card =
       shared ? "m_TrainingAdvRoot/Troops/Kinds/m_SoldierCardPrefab(Clone)"
              : "m_TrainingAdvRoot/Troops/m_SoldierCardsRoot/m_SoldierCardPrefab(Clone)";

@@ -1,12 +1,14 @@
 // What scripts can do to the game and hear of it.
 #include <gtest/gtest.h>
 
+#include "core/json/RuntimeJSON.h"
 #include "engine/object/Node.h"
 #include "engine/script/ScriptVm.h"
 #include "engine/widgets/CheckBox.h"
 #include "game/map/MapPos.h"
 #include "net/commands/Scmd10000.h"
 #include "net/requests/ZVSnsConfig.h"
+#include "net/requests/ZVSnsData.h"
 #include "scripting/LuaObserverProxy.h"
 #include "scripting/QelCsProxy.h"
 #include "scripting/SkrelBehaviour.h"
@@ -14,6 +16,8 @@
 #include "tests/backend/RunningBackend.h"
 #include "tests/engine/store/Logged.h"
 #include "tests/scripting/SignedFolder.h"
+#include "tutorial/QelPickMissionEvent.h"
+#include "tutorial/QelTutorialData.h"
 
 using namespace SkrelFramework;
 using QuvLua::QelCsProxy;
@@ -196,4 +200,15 @@ TEST_F(Bridge, ScriptsSendRequestsAndSeeAll) {
             " before api.getServerTS reply api.getServerTS0 before api.getServerTS"
             " reply api.getServerTS0");
   EXPECT_EQ(run("return request.LuaSendData.from"), "scripts");
+}
+
+TEST_F(Bridge, TellsScriptsOfTheMissions) {
+  run("game.QelTut.QelTutorialManager.Instance():LuaLoadTutorialData("
+      "function(data) hear(#data.missions) end)");
+  const auto answer = std::make_shared<QelTut::QelGetTutorialDataEvent>();
+  answer->snsData->recvData =
+      VqJson::RuntimeJSON::jsonDecode(R"({"missions": [{"id": "farms", "progress": 2}]})")
+          .as<std::shared_ptr<JsonMap>>();
+  answer->OnReceived();
+  EXPECT_EQ(heard(), "1 ");
 }

@@ -49,8 +49,16 @@ void expectVillage(const RunningGame& game) {
 
 }  // namespace
 
-TEST(FirstTutorial, LeadsThroughBattleBuildingAndTraining) {
-  const RunningBackend backend;
+class FirstTutorial : public testing::TestWithParam<bool> {};
+
+TEST_P(FirstTutorial, LeadsThroughBattleBuildingAndTraining) {
+  const std::string data = Files::data() + "/data", constants = data + "/tables/cnf_gameplay.json";
+  std::filesystem::copy("backend/data", data, std::filesystem::copy_options::recursive);
+  if (GetParam())
+    Files::write(constants,
+                 text::replace(*Files::read(constants), "\n[\n",
+                               "\n[\n{\"key\": \"IntegratedTraining\", \"data\": \"1\"},\n"));
+  const RunningBackend backend(0, "--game " + data);
   const RunningGame game(backend, Files::data() + "/tutorial");
   accept();
   sendTroops();
@@ -68,14 +76,16 @@ TEST(FirstTutorial, LeadsThroughBattleBuildingAndTraining) {
   expectVillage(game);
 }
 
-TEST(FirstTutorial, CanBeRefused) {
+INSTANTIATE_TEST_SUITE_P(SharedTraining, FirstTutorial, testing::Bool());
+
+TEST(FirstTutorials, CanBeRefused) {
   const RunningBackend backend;
   const RunningGame game(backend, Files::data() + "/refused");
   NewPlayer::begin("Cato");
   expectVillage(game);
 }
 
-TEST(FirstTutorial, IsOfferedAgainAndCanBeLeft) {
+TEST(FirstTutorials, IsOfferedAgainAndCanBeLeft) {
   const RunningBackend backend;
   const std::string folder = Files::data() + "/left";
   {
@@ -91,7 +101,7 @@ TEST(FirstTutorial, IsOfferedAgainAndCanBeLeft) {
   expectVillage(game);
 }
 
-TEST(FirstTutorial, CanBeLeftInItsBattle) {
+TEST(FirstTutorials, CanBeLeftInItsBattle) {
   const RunningBackend backend;
   const RunningGame game(backend, Files::data() + "/battle");
   accept();

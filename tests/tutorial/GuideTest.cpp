@@ -4,6 +4,8 @@
 
 #include "engine/object/Node.h"
 #include "game/player/PlayerData.h"
+#include "inventory/items/Item.h"
+#include "inventory/items/ItemDataManager.h"
 #include "tests/api/RunningGame.h"
 #include "tests/backend/SampleData.h"
 #include "tutorial/QelTutorialData.h"
@@ -75,6 +77,32 @@ TEST(Mission, LeadsToItsGoalAndPaysOnce) {
   const RunningGame game(backend, folder);
   EXPECT_EQ(game.player().GetGold(), gold + 200);
   EXPECT_TRUE(Driver::sees("[Main] Build a farm (0/1)"));
+}
+
+TEST(Mission, MayPayItems) {
+  const SampleData data;
+  data.change("tables/cnf_client_tutorials.json",
+              R"("reward_icon_1": "IconGold", "reward_num_1": 200, "reward_icon_2": "IconDiamond")",
+              R"("reward_icon_1": "Hourglass", "reward_num_1": 2, "reward_icon_2": "IconDiamond")");
+  const RunningBackend backend(0, "--game " + data.folder);
+  const RunningGame game(backend, Files::data() + "/items");
+  game.name("Cato");
+  const auto held = [] {
+    const auto item = ItemDataManager::Instance()->GetFirstItemByCode("2070001");
+    return item ? item->stack : 0;
+  };
+  const int before = held();
+  for (const char* const next :
+       {"Missions", "Go", "Shop", "Resources", "BID_GoldMine", "Confirm"}) {
+    Driver::click(next);
+    Driver::wait(1);
+  }
+  Driver::waitFor("[Main] Build a gold mine (1/1)", 30);
+  Driver::click("[Main] Build a gold mine (1/1)");
+  Driver::wait(1);
+  Driver::click("Claim");
+  Driver::wait(2);
+  EXPECT_EQ(held(), before + 2);
 }
 
 // Barracks that stand before the town center does ask for them too early.

@@ -44,10 +44,11 @@ void tellPurchase(const QuvSP::ServerShopData& goods, const std::string& message
                                  LangMappingKeys::GetString("notication_mail_title_" + number));
     return;
   }
-  const std::string text = !message.empty()
-                               ? message
-                               : text::format(LangMappingKeys::MSG_PURCHASESUCCESS(),
-                                              {QuvLua::QelCsProxy::Instance()->ShopName()});
+  const std::string& name = QuvLua::QelCsProxy::Instance()->ShopName();
+  const std::string text = !message.empty() ? message
+                           : name.empty()  // it was ordered before the game's start
+                               ? LangMappingKeys::GetString("IRT_CHK_SUCCESS")
+                               : text::format(LangMappingKeys::MSG_PURCHASESUCCESS(), {name});
   global->popupTips->PushTip(text, Color{0, 1, 0}, 5);
 }
 

@@ -61,8 +61,8 @@ void PopupTips::InternalPushTip(const std::string& tip, bool alone, float durati
   if (alone && fullyShown && std::find(mTips.begin(), mTips.end(), tip) != mTips.end()) return;
   mTips.push_back(tip);
   if (static_cast<int>(mTips.size()) > m_MaxTipCount) mTips.erase(mTips.begin());
-  std::string lines;
-  for (const std::string& one : mTips) lines += Translation::shown(one) + "\n";
+  std::string lines;  // each ends its own color
+  for (const std::string& one : mTips) lines += Translation::shown(one) + "[-]\n";
   mLabel->text(lines);
   mTweenColor->enabled(false);
   mLabel->color = m_DefaultColor;

@@ -1,24 +1,30 @@
-// Short ways to what everybody needs: the player, the scene on the screen, the server's clock, a
-// tip for the player.
+// Short ways to what everybody needs: the player, the server's clock, a word to the player. The
+// scene on the screen is QELCamera::ActiveScene().
 #pragma once
 
-#include "game/scenes/QELCamera.h"
-#include "game/scenes/SceneManager.h"
+#include "engine/lang/Delegate.h"
 
 struct PlayerData;
 
 PlayerData& player();
 
-// The active scene, if it is of that kind.
-template <class T>
-Ref<T> sceneAs() {
-  const Ref<QELCamera> camera = QELCamera::instance();
-  return camera ? dynamic_cast<T*>(camera->activeSceneManager().get()) : nullptr;
-}
 bool inBattleScene();
 bool inVirtualScene();  // of a simulator or the layout editor, where nothing counts
 
 int serverNow();  // in whole seconds
 
-// A line that floats over the screen for a moment.
-void showTip(const std::string& text);
+// A line that floats over the screen for a moment, or for so many seconds: news, what does not
+// work, and what did.
+void showTip(const std::string& text, std::optional<float> seconds = {});
+void showRedTip(const std::string& text, std::optional<float> seconds = {});
+void showGreenTip(const std::string& text, std::optional<float> seconds = {});
+
+// The dialog over everything. It drops what comes while it is open, and has its usual captions
+// unless others are given.
+using Answer = Delegate<void(bool ok)>;
+using Caption = std::optional<std::string>;
+void tellPlayer(const std::string& message, const Caption& title = {}, const Caption& ok = {});
+void tellPlayer(const Answer& whenRead, const std::string& message, const Caption& title = {},
+                const Caption& ok = {});
+void askPlayer(const Answer& answer, const std::string& question, const Caption& title = {},
+               const Caption& ok = {}, const Caption& cancel = {});

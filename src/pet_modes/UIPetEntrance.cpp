@@ -5,10 +5,10 @@
 #include "config/pets/PetDungeonConf.h"
 #include "engine/anim/ClipPlayer.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
 #include "pet_modes/battle/PetReplayManager.h"
 #include "pet_modes/battle_screens/UIPetTutControl.h"
 #include "pet_modes/cultivation/UICultivatePandora.h"
@@ -20,7 +20,6 @@
 #include "pets/requests/ServerPetRaidModel.h"
 #include "shop/window/ShopUI.h"
 #include "ui/controls/UIButtonEx.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/hud/BuildUI.h"
 #include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -37,8 +36,7 @@ static constexpr const char* unlockKey = "UnlockPetPvpChallengeId";
 
 static void tellToClear(const std::string& name) {
   const std::string words = Conf::LangMappingKeys::notication_buy_soul_hint();
-  SnsGlobal::instance()->popupTips->PushTip(
-      text::format(words, {Conf::LangMappingKeys::GetStringEx(name)}));
+  showTip(text::format(words, {Conf::LangMappingKeys::GetStringEx(name)}));
 }
 
 Ref<UIPetEntrance> UIPetEntrance::Open() {

@@ -29,7 +29,6 @@
 #include "net/link/SocketMessageCenter.h"
 #include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
 #include "scripting/QelCsProxy.h"
 #include "shop/window/ShopUI.h"
 #include "social/alliance_social/UIPopRedPacketSettings.h"
@@ -38,7 +37,6 @@
 #include "social/horns/SendHornManager.h"
 #include "social/profile/LoadPrefabManager.h"
 #include "ui/dialogs/CloudFadeUI.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -129,7 +127,7 @@ std::string Player2PlayerProxy::GetLocalization(const std::string& key) {
 std::string Player2PlayerProxy::ConvertJob(int job) { return QuvUIUtility::ConvertJob(job); }
 
 std::string Player2PlayerProxy::GetElapseLogTime(int timestamp) {
-  const int passed = SnsGlobal::instance()->GetIntServerTime() - timestamp;
+  const int passed = serverNow() - timestamp;
   return text::format(LangMappingKeys::IET_BATTLETIMEAGO(), {QELUtility::ConvertToString(passed)});
 }
 
@@ -173,7 +171,7 @@ void Player2PlayerProxy::SetFightOwnerData(const std::shared_ptr<AvatarData>& da
 
 // In other modes nobody would open the clouds again.
 void Player2PlayerProxy::BuildToFriend(const std::string& uid, const Action& dlg) {
-  if (uid.empty()) return SnsGlobal::instance()->popupTips->PushTip("missing uid!");
+  if (uid.empty()) return showTip("missing uid!");
   const GameMode mode = QuvGameManager::instance()->currentMode();
   if (mode != MODE_Build && mode != MODE_Friend) return;
   CloudFadeUI::instance()->FadeInWithArgs({this,

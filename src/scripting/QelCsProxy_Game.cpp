@@ -13,6 +13,7 @@
 #include "engine/object/Node.h"
 #include "engine/script/ScriptTable.h"
 #include "engine/time/Routine.h"
+#include "game/AtHand.h"
 #include "game/effects_and_sound/QelArmyMaterialsUtil.h"
 #include "game/layouts/QELDataManager.h"
 #include "game/map/MapManager.h"
@@ -39,7 +40,6 @@
 #include "shop/vip/VipPreviewUI.h"
 #include "shop/window/UILotteryMachine.h"
 #include "tutorial/RecAchArrowRoot.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/windows/OpenScreen.h"
 #include "ui/windows/PrefabAssets.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -78,7 +78,7 @@ void openBracket(const std::shared_ptr<ChampionshipScoreBoardData>& board) {
 void showTitle(Node* button, const ChampionshipScoreBoardData& board) {
   if (button && board.icon && board.icon->custom_icon)
     QuvUIUtility::AutoSetLabel(button, "txtTitle",
-                               LangMappingKeys::GetStringEx(board.icon->custom_icon->title));
+                               Conf::LangMappingKeys::GetStringEx(board.icon->custom_icon->title));
 }
 
 Routine callLater(float delay, std::shared_ptr<ScriptFunction> func, Value tgt, Value arg) {
@@ -234,7 +234,7 @@ void QelCsProxy::OnPetChampionshipScoreReceived(
     const std::shared_ptr<PetQualifierScoreBoardData>& board) {
   showTitle(btnChampionship, *board);
   if (board->code != 0) {
-    SnsGlobal::instance()->popupTips->PushTip(board->msg);
+    showTip(board->msg);
   } else if (!board->season) {
     SnsGlobal::instance()->PopupUnkowError(board->code);
   } else if (board->season->is_pre_match > 0) {
@@ -256,7 +256,7 @@ void QelCsProxy::StartSdkPay(const std::string& package_id, const std::string& p
   if (!store) return;
   mShopName = productName;
   store->QuvStartSdkPay(package_id, productId, productName, productOrignalPrice, productPrice,
-                        PlayerManager::instance()->Player->GUID);
+                        player().GUID);
 }
 
 void QelCsProxy::StartSdkPayBuild(const std::string& award_id, const std::string& productName,
@@ -265,7 +265,7 @@ void QelCsProxy::StartSdkPayBuild(const std::string& award_id, const std::string
   const MapPos place = MapManager::instance()->FindEmptyPos(
       QELCamera::instance()->GetCenter(), conf->buildingWidth, conf->buildingHeight);
   if (!MapManager::CheckMapBorder(place)) {
-    SnsGlobal::instance()->popupTips->PushTip("There is no free place for this building");
+    showTip("There is no free place for this building");
     return;
   }
   const std::shared_ptr<BuildingData> record = QELUtility::GetBuildingData(bid);
@@ -291,7 +291,7 @@ void QelCsProxy::StartNativePayV2(const std::string& award_id,
 void QelCsProxy::ClearKeychain() { ZVTools::LocalStorageUtility::Instance()->ClearDeviceID(); }
 
 void QelCsProxy::OpenVipUI(Node* root) {
-  const std::shared_ptr<VipData>& vip = PlayerManager::instance()->Player->vip;
+  const std::shared_ptr<VipData>& vip = player().vip;
   VipPreviewUI::Open(root, vip ? vip->cost : 0);
 }
 

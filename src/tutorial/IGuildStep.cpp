@@ -9,6 +9,7 @@
 #include "engine/time/Routine.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/ScrollPanel.h"
+#include "game/AtHand.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/objects/QELMessage.h"
 #include "game/scenes/QELCamera.h"
@@ -16,7 +17,6 @@
 #include "net/session/SnsGlobal.h"
 #include "tutorial/RecAchArrowRoot.h"
 #include "tutorial/TutRoot.h"
-#include "ui/dialogs/PopupTips.h"
 
 static void tryAgain(int& failures) {
   ++failures;
@@ -84,7 +84,7 @@ void GuildStepShowAvatar::Execute() {
     speaker->node().active(true);
     return speaker->ShowAvatarMsg(mMsg, {Owner::always(), goOn});
   }
-  if (!words.empty()) SnsGlobal::instance()->popupTips->PushTip(words);
+  if (!words.empty()) showTip(words);
   goOn();
 }
 

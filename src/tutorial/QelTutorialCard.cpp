@@ -9,16 +9,16 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/buildings/QELBuilding.h"
+#include "game/scenes/QELCamera.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
 #include "tutorial/QelTutorialAndAchievementUI.h"
 #include "tutorial/QelTutorialConfManager.h"
 #include "tutorial/QelTutorialData.h"
 #include "tutorial/QelTutorialManager.h"
 #include "tutorial/RecAchArrowRoot.h"
-#include "ui/dialogs/DialogUI.h"
 #include "ui/windows/OpenScreen.h"
 
 namespace QelTut {
@@ -136,7 +136,7 @@ void QelTutorialCard::OnIntroClick() {
 void QelTutorialCard::OnClaimClick() {
   if (!mData || !mData->IsCompleted()) return;
   if (ItemDataManager::Instance()->EmptyCellNumber() < mData->Conf()->item_num) {
-    SnsGlobal::instance()->dialogUI->InitSimple(LangMappingKeys::ITEM_BagFullHint());
+    tellPlayer(LangMappingKeys::ITEM_BagFullHint());
     return;
   }
   QelTutorialManager::Instance()->PickMision(mData);

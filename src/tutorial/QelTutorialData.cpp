@@ -4,6 +4,7 @@
 #include "base/scene/BuildSceneManager.h"
 #include "base/scene/HomeBase.h"
 #include "base/training/MilitaryCamp.h"
+#include "game/scenes/QELCamera.h"
 #include "tutorial/QelTutorialConfManager.h"
 #include "tutorial/QelTutorialManager.h"
 

@@ -12,16 +12,15 @@
 #include "game/player/PlayerManager.h"
 #include "game/player/Purse.h"
 #include "game/player/ServerResData.h"
+#include "game/scenes/QELCamera.h"
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/campaign/SinglePlayData.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGlobal.h"
 #include "tutorial/QelPickMissionEvent.h"
 #include "tutorial/QelTutorialConfManager.h"
 #include "tutorial/QelTutorialData.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/windows/QuvUIUtility.h"
 
 namespace QelTut {
@@ -126,7 +125,7 @@ void QelTutorialManager::PickMision(const std::shared_ptr<QelMissionData>& dt) {
 
 // Takes over what the player has now, and tells him what is new.
 static void tellReward(const std::string& hint, int count, const std::string& what) {
-  SnsGlobal::instance()->popupTips->PushTip(text::format(hint, {count, what}), Color{0, 1, 0});
+  showGreenTip(text::format(hint, {count, what}));
 }
 
 static void takeReward(const ServerResData& res) {

@@ -22,7 +22,9 @@
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "game/player/SaveDataManager.h"
+#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "game/scenes/SceneManager.h"
 #include "heroes/data/HeroData.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGameManager.h"
@@ -81,7 +83,7 @@ static void Give(BuildSceneManager& scene, QELObjectID id, bool isFinished) {
 
 // What the tutorial would have built, unless it stands already.
 static void GiveFirstBuildings() {
-  const Ref<BuildSceneManager> scene = sceneAs<BuildSceneManager>();
+  const Ref<BuildSceneManager> scene = QELCamera::ActiveScene<BuildSceneManager>();
   if (!scene) return;
   if (scene->GetBuildingCount(BID_ArcherTower) < 1) Give(*scene, BID_ArcherTower, true);
   if (scene->GetBuildingCount(BID_Shrine) < 1) Give(*scene, BID_Shrine, true);
@@ -120,7 +122,7 @@ void TutRoot::End() {
 void TutRoot::SkipTutorial() {
   if (!sTutorialMode() || CloudFadeUI::instance()->IsPlaying()) return;
   stopRoutines();  // the step could ask the clouds for something else
-  const SceneManager* const scene = QELCamera::instance()->activeSceneManager().get();
+  const SceneManager* const scene = QELCamera::ActiveScene().get();
   if (dynamic_cast<const BuildSceneManager*>(scene)) {
     CompleteTutorial();
   } else if (dynamic_cast<const BattleSceneManager*>(scene)) {
@@ -312,7 +314,7 @@ void TutRoot::SetCameraPosition(Vec3 point) {
 Ref<QELObject> TutRoot::CreateEnemy(int objectID, int x, int y, int level) {
   // Who attacks is a friend, as in any battle; a unit of the defender would find nothing to do.
   const auto record = std::make_shared<AvatarData>(objectID, level, MapPos{x, y}, true);
-  const Ref<QELObject> unit = QELCamera::instance()->activeSceneManager()->OnCreate(record);
+  const Ref<QELObject> unit = QELCamera::ActiveScene()->OnCreate(record);
   if (!unit) return nullptr;
   unit->SetStateMachine(unit->node().add<ArmyStateMachine_BattleMode>());
   MessageRouter::instance()->SendMessage(MSG_RESERVED_Enter, unit->uID, unit->uID, 0);

@@ -28,6 +28,7 @@
 #include "game/buildings/QELBuilding.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
+#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "heroes/data/HeroData.h"
 #include "l10n/LangMappingKeys.h"
@@ -53,7 +54,7 @@ const std::string confirmBuilding = "ObjectUI/BuildOrNot(Clone)/Confirm";
 QuvGameManager& game() { return *QuvGameManager::instance(); }
 
 QELBuilding* selectedBuilding() {
-  const Ref<BuildSceneManager> scene = sceneAs<BuildSceneManager>();
+  const Ref<BuildSceneManager> scene = QELCamera::ActiveScene<BuildSceneManager>();
   const Ref<Node> selected = scene ? scene->Selected() : nullptr;
   return selected ? selected->get<QELBuilding>() : nullptr;
 }
@@ -147,7 +148,7 @@ void TutRoot::PutEnemyRanks() {
 }
 
 Routine TutRoot::StepNormal_EnemyAttack() {
-  const Ref<ReplaySceneManager> scene = sceneAs<ReplaySceneManager>();
+  const Ref<ReplaySceneManager> scene = QELCamera::ActiveScene<ReplaySceneManager>();
   if (!scene) co_return GoNextNormal();
   scene->StartBattle();
   m_PeopleMask->active(false);
@@ -175,7 +176,7 @@ void TutRoot::StepNormalPvpBattle() {
   hero->IsAttacker(true);
   hero->defencePos = -1;
   LendHero(hero);
-  const Ref<BattleSceneManager> scene = sceneAs<BattleSceneManager>();
+  const Ref<BattleSceneManager> scene = QELCamera::ActiveScene<BattleSceneManager>();
   const std::pair<QELObjectID, int> army[]{
       {HID_Centurion, 1}, {AID_Cavalry, 25}, {AID_Archer, 15}, {AID_Footman, 20}, {AID_Flamen, 1}};
   int count = 0;
@@ -199,7 +200,7 @@ Routine TutRoot::StepNormal_HintClickSoldier() {
 
 Routine TutRoot::StepNormal_AttackEnemy() {
   ShowTextSimple(m_WarriorDialog, "TUT_MSG_V2_04");
-  const Ref<BattleSceneManager> scene = sceneAs<BattleSceneManager>();
+  const Ref<BattleSceneManager> scene = QELCamera::ActiveScene<BattleSceneManager>();
   while (scene && scene->aliveArmyCount() == 0) co_await nextFrame();
   ShowTextSimple(m_WarriorDialog, "TUT_MSG_V2_05");
   while (scene && scene->totalArmyCount() > 0 && scene->overallDamageRatio() < 100) {
@@ -242,7 +243,7 @@ Routine TutRoot::StepNormal_ClickFinishNowButton() {
   co_await FinishWithGems(buildTime(BID_ArcherTower));
   m_PeopleMask->active(true);
   co_await seconds(0.5f);
-  const Ref<BuildSceneManager> scene = sceneAs<BuildSceneManager>();
+  const Ref<BuildSceneManager> scene = QELCamera::ActiveScene<BuildSceneManager>();
   const SceneManager::Objects barracks =
       scene ? scene->GetBuilding(BID_Barracks) : SceneManager::Objects();
   if (barracks.empty()) co_return GoNextNormal();
@@ -310,7 +311,7 @@ Routine TutRoot::StepNormal_1_ClickConfirmBuildButton() { return PointAtPlacemen
 
 Routine TutRoot::StepNormal_BeginBuildShrine() {
   co_await nextFrame();
-  const Ref<BuildSceneManager> scene = sceneAs<BuildSceneManager>();
+  const Ref<BuildSceneManager> scene = QELCamera::ActiveScene<BuildSceneManager>();
   if (scene && scene->GetBuildingCount(BID_Shrine) > 0) {  // there can be only one
     mStepIndex = int(mStepFuncs.size()) - 1;
     co_return GoNextNormal();
@@ -331,7 +332,7 @@ Routine TutRoot::StepNormal_2_ClickFinishNowButton() {
 
 Routine TutRoot::StepNormal_Finish() {
   co_await nextFrame();
-  if (const Ref<BuildSceneManager> scene = sceneAs<BuildSceneManager>()) {
+  if (const Ref<BuildSceneManager> scene = QELCamera::ActiveScene<BuildSceneManager>()) {
     scene->CancelSelect();
   }
   ShowText(m_VillagerDialog, "TUT_MSG_V2_11");

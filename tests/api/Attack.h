@@ -9,7 +9,7 @@
 #include "net/session/SnsGameManager.h"
 
 inline void putDown(QELObjectID kind) {
-  auto* const battle = QELCamera::ActiveScene<BattleSceneManager>();
+  const auto battle = QELCamera::ActiveScene<BattleSceneManager>();
   if (!battle) return;
   battle->military()[kind] = 1;
   battle->CalculateArmyCount();

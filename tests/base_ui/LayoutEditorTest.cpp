@@ -9,6 +9,7 @@
 #include "game/buildings/QELBuilding.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "game/scenes/SceneManager.h"
 #include "tests/boot/NewPlayer.h"
 #include "tests/boot/PlayedGame.h"
 
@@ -18,7 +19,7 @@ using ZVTools::VirtualSceneSimulator;
 
 struct LayoutEditor : PlayedGame {
   static CustomMapSceneManager& editor() {
-    return dynamic_cast<CustomMapSceneManager&>(*QELCamera::instance()->activeSceneManager());
+    return dynamic_cast<CustomMapSceneManager&>(*QELCamera::ActiveScene());
   }
   static void open() {
     ZVTools::SimulatorManager::Instance()->AddSimulator<VirtualSceneSimulator>()->SetMapMode(

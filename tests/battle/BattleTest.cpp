@@ -13,6 +13,8 @@
 #include "game/animation/AnimControl.h"
 #include "game/map/AStarPath.h"
 #include "game/objects/MessageRouter.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "tests/battle/Battlefield.h"
 
 // Writes down at every step where the troops are and what they do.
@@ -85,8 +87,7 @@ TEST_F(Battlefield, DefendingTroopsCountNearerThanTheyAre) {
   hut->node().position(place + Vec3(10, 0, 0));
   for (const auto& [square, first] : {std::pair<float, QELObject*>(120, &defender), {126, &*hut}}) {
     defender.node().position(place + Vec3(0, 0, std::sqrt(square)));
-    const auto targets =
-        QELCamera::instance()->activeSceneManager()->GetPotentialTargetList(&attacker);
+    const auto targets = QELCamera::ActiveScene()->GetPotentialTargetList(&attacker);
     ASSERT_EQ(targets.size(), 2u);
     EXPECT_EQ(targets.front().get(), first) << square;
   }
@@ -122,7 +123,7 @@ TEST_F(Battlefield, EachHitTakesItsShareOfTheGold) {
 TEST_F(Battlefield, ABattleDoesNotDependOnItsFrames) {
   std::string first;
   for (const double frame : {0.04, 0.11, 0.3}) {
-    SceneManager& scene = *QELCamera::instance()->activeSceneManager();
+    SceneManager& scene = *QELCamera::ActiveScene();
     scene.SceneManager::Exit();
     scene.SceneManager::Enter();
     FrameLoop::frame(0);

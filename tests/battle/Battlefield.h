@@ -22,6 +22,8 @@
 #include "game/layouts/QELDataManager.h"
 #include "game/objects/AvatarData.h"
 #include "game/scenes/GameMode.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "net/requests/AssetsHelper.h"
 #include "net/requests/ZVSnsConfig.h"
 #include "tests/backend/RunningBackend.h"
@@ -55,13 +57,13 @@ struct BaseWithTables : HomeScene {
   static Ref<QELBuilding> build(QELObjectID id, MapPos cell, int level = 1) {
     const auto record = QELUtility::GetBuildingData(id);
     static_cast<BuildingData&>(*record) = BuildingData(id, level, cell, STATE_Idle);
-    const auto made = QELCamera::instance()->activeSceneManager()->OnCreate(record);
+    const auto made = QELCamera::ActiveScene()->OnCreate(record);
     return dynamic_cast<QELBuilding*>(made.get());
   }
 
   static Army& deploy(QELObjectID id, MapPos unitCell, int level = 1, bool attacks = true) {
     const auto record = std::make_shared<AvatarData>(id, level, unitCell, attacks);
-    return dynamic_cast<Army&>(*QELCamera::instance()->activeSceneManager()->OnCreate(record));
+    return dynamic_cast<Army&>(*QELCamera::ActiveScene()->OnCreate(record));
   }
 
   // Into the build's folder tests/pictures/. Frames that nobody looks at are drawn small.

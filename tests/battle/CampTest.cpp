@@ -3,6 +3,8 @@
 #include "battle/units/ArmyData.h"
 #include "config/units/AvatarConf.h"
 #include "engine/draw/Sprite2D.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "tests/battle/Battlefield.h"
 
 namespace {
@@ -13,7 +15,7 @@ TEST_F(BaseWithTables, TroopsStrollInTheirCamp) {
     dynamic_cast<MilitaryCamp&>(*camp).CreateArmy(id, {70, 70});
   }
   std::map<Army*, std::set<std::pair<int, int>>> visited;
-  const auto troops = QELCamera::instance()->activeSceneManager()->GetArmyList();
+  const auto troops = QELCamera::ActiveScene()->GetArmyList();
   ASSERT_EQ(troops.size(), 5u);
   for (int i = 0; i < 60; ++i) {
     FrameLoop::frame(0.3);

@@ -173,7 +173,7 @@ TEST(Battles, NoTapComesTooEarly) {
     BattleSceneManager* known = nullptr;
     for (int frame = 0; frame < 600; ++frame) {
       Driver::wait(0.02f);
-      auto* const seen = QELCamera::ActiveScene<BattleSceneManager>();
+      const auto seen = QELCamera::ActiveScene<BattleSceneManager>();
       if (!seen) continue;
       if (!std::exchange(known, seen)) {
         seen->military() = {{kind, 1}};

@@ -13,8 +13,8 @@
 #include "game/layouts/QELDataManager.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "tests/boot/PlayedGame.h"
@@ -130,7 +130,7 @@ TEST_F(LevelEditor, ArmsAndPicturesTheBasesOfTheComputer) {
     troops += entry.map()->get("num").as<int>();
     EXPECT_LE(entry.map()->get("level").as<int>(), 2);
   }
-  const auto castle = QELCamera::instance()->activeSceneManager()->empireCastle();
+  const auto castle = QELCamera::ActiveScene()->empireCastle();
   EXPECT_GT(troops, 0);
   EXPECT_LE(troops, castle->housingSpace());
 

@@ -12,6 +12,7 @@
 #include "engine/store/Json.h"
 #include "engine/widgets/Driver.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"

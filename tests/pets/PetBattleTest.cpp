@@ -9,6 +9,8 @@
 #include "config/units/MagRepressConf.h"
 #include "core/json/JsonTypesManager.h"
 #include "game/objects/MessageRouter.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "net/requests/Reply.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "pet_modes/battle/PetPvpReplayLogData.h"
@@ -55,7 +57,7 @@ struct PetBattle : Battlefield {
     pet->friend_ = attacks;
     pet->autoSkill = skills;
     pet->leftTopPos = QELUtility::TwoDimenToOneDimen(cell, OT_Avatar);
-    const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+    const Ref<SceneManager> scene = QELCamera::ActiveScene();
     pet->SetBattleModel(dynamic_cast<UIQelPet*>(scene->OnCreate(pet).get()));
     pet->EnterBattleState();
     dynamic_cast<HighLimitSceneManger&>(*scene).AddFollowPet(pet);
@@ -295,7 +297,7 @@ TEST_F(PetBattle, ABossKillsAllAroundUnlessItIsInterrupted) {
     boss->SetSecondSkill();
     boss->SetInterruptSkills();
     boss->leftTopPos = QELUtility::TwoDimenToOneDimen({42, 64}, OT_Avatar);
-    const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+    const Ref<SceneManager> scene = QELCamera::ActiveScene();
     boss->SetBattleModel(dynamic_cast<UIQelPet*>(scene->OnCreate(boss).get()));
     boss->EnterBattleState();
     dynamic_cast<HighLimitSceneManger&>(*scene).AddFollowPet(boss);

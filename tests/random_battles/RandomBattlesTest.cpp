@@ -13,6 +13,7 @@
 #include "battle_session/scenes/ReplaySceneManager.h"
 #include "core/QELUtility.h"
 #include "game/map/AStarPathMicro.h"
+#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "heroes/data/HeroData.h"
 #include "modes/player_challenges/ChallengeManager.h"
@@ -39,7 +40,7 @@ class Diary : public Component {
 
   void onStep() override {
     const ReplayManager& replay = *ReplayManager::instance();
-    auto* const field = QELCamera::ActiveScene<HighLimitSceneManger>();
+    const auto field = QELCamera::ActiveScene<HighLimitSceneManger>();
     if (!field || (!replay.isReplay && !replay.isRecording)) return;
     const std::size_t step = replay.fixedUpdateCount();
     pages.resize(std::max(pages.size(), step + 1));

@@ -10,6 +10,7 @@
 #include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
@@ -38,9 +39,7 @@ Ref<GuildManager> GuildManager::instance() {
 
 static bool newChat() { return Conf::GameSettingsConfManager::Instance()->NewChat(); }
 
-static bool isLocal(const PlayerData& player) {
-  return player.GUID == PlayerManager::instance()->Player->GUID;
-}
+static bool isLocal(const PlayerData& player) { return player.GUID == ::player().GUID; }
 
 static std::shared_ptr<GetRoleVatEvent::ServerGuildData> recordOf(const JsonValue& map) {
   return JsonDataReflector::Instance()

@@ -14,17 +14,13 @@
 #include "l10n/LangMappingKeys.h"
 #include "modes/alliance_challenges/GetChallengeData.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGlobal.h"
-#include "ui/dialogs/PopupTips.h"
 
 using Conf::LangMappingKeys;
 
 namespace {
 
-PopupTips& tips() { return *SnsGlobal::instance()->popupTips; }
-
 void tellError(const std::string& words, float seconds = 3) {
-  if (!words.empty()) tips().PushTip(words, {1, 0, 0}, seconds);
+  if (!words.empty()) showRedTip(words, seconds);
 }
 
 Ref<EmpireCastle> castle() {
@@ -147,7 +143,7 @@ bool GuildManager::InvitePlayer(const std::string& targetID) {
   return Ask(requestWith<SendUnionMailEvent>(targetID), [](const auto& answered) {
     if (answered->code != ServerErrorCode::OK) return tellRefusal(*answered);
     const bool sent = answered->getData();
-    tips().PushTip(LangMappingKeys::GetString(sent ? "SCM_SENDINVTESUCCESS" : "SCM_SENDINVTEFAIL"));
+    showTip(LangMappingKeys::GetString(sent ? "SCM_SENDINVTESUCCESS" : "SCM_SENDINVTEFAIL"));
   });
 }
 

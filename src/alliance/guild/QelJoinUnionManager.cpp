@@ -5,9 +5,10 @@
 #include "alliance/guild/UnionHelpStatusData.h"
 #include "api/alliance/SendUnionHelpEvent.h"
 #include "config/core/GameplayConfManager.h"
+#include "engine/object/Node.h"
 #include "engine/time/Routine.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/commands/Scmd30010.h"
 #include "net/requests/AskBackend.h"
@@ -30,7 +31,7 @@ bool QelJoinUnionManager::HasNewbieSystem() {
 }
 
 void QelJoinUnionManager::ShowJoinUnion(int buildTime) {
-  const bool tutorialOver = PlayerManager::instance()->Player->GetTutorial() < 0;
+  const bool tutorialOver = player().GetTutorial() < 0;
   if (!HasNewbieSystem() || mShowDialog || !tutorialOver || !CheckJionUnion() ||
       buildTime < mCfg->NewbieUnionMinBuildingTime) {
     return;
@@ -50,9 +51,7 @@ Routine QelJoinUnionManager::OfferLater(float delay) {
                   [this](const auto& offered) { Offer(*offered); });
 }
 
-bool QelJoinUnionManager::CheckJionUnion() const {
-  return !PlayerManager::instance()->Player->GuildInfo->HasGuild;
-}
+bool QelJoinUnionManager::CheckJionUnion() const { return !player().GuildInfo->HasGuild; }
 
 void QelJoinUnionManager::OpenJoinUnionDialog(const std::string& union_id, int flag,
                                               const std::string& msg) {

@@ -3,6 +3,7 @@
 #include "alliance/guild/GuildDetailData.h"
 #include "alliance/guild/GuildManager.h"
 #include "core/json/ServerNameAttribute.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "net/requests/Reply.h"
@@ -20,7 +21,7 @@ std::shared_ptr<InvitePlayerData> playerOf(const JsonMap& record) {
 }
 
 void addPlayerAndNumber(ZVSnsEvent& evt, int number) {
-  const PlayerData& player = *PlayerManager::instance()->Player;
+  const PlayerData& player = ::player();
   evt.SetJsonData("site_id", player.SITE_ID);
   evt.SetJsonData("device_id", player.DT_ID);
   evt.SetJsonData("number", number);
@@ -75,6 +76,6 @@ std::shared_ptr<BuyStarData> UnionBuyStar::getData() {
   const auto bought = recordOf<BuyStarData>(RecvData());
   if (CodeErr() != 0) return bought;
   PlayerManager::instance()->guildDetail->Stars = bought->star;
-  if (bought->svRes) PlayerManager::instance()->Player->ChangeResByServerData(*bought->svRes);
+  if (bought->svRes) player().ChangeResByServerData(*bought->svRes);
   return bought;
 }

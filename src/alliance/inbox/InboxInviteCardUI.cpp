@@ -8,15 +8,13 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/objects/QELObject.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
 #include "social/profile/QELMailData.h"
-#include "ui/dialogs/PopupTips.h"
 
 using Conf::LangMappingKeys;
 
@@ -47,13 +45,11 @@ void InboxInviteCardUI::Init(EmpireAndRankUI* hub,
 void InboxInviteCardUI::OnAcceptClick() {
   const auto invite = std::dynamic_pointer_cast<QELMailData_Invite>(mMailData);
   if (!invite) return;
-  const auto tell = [](const char* key) {
-    SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString(key));
-  };
+  const auto tell = [](const char* key) { showTip(LangMappingKeys::GetString(key)); };
   const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
   const auto castles = home ? home->GetBuilding(BID_EmpireCastle) : SceneManager::Objects();
   if (castles.empty() || castles[0]->level() < 1) return tell("SCM_REPIRECASTLE");
-  if (!PlayerManager::instance()->Player->GuildInfo->GuildID.empty()) {
+  if (!player().GuildInfo->GuildID.empty()) {
     return tell("SCM_ALREADYCASTLE");
   }
   GuildManager::instance()->JoinGuild(invite->InviterGuildId);

@@ -7,14 +7,13 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "heroes/bag/UIItemRef.h"
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
 #include "shop/rewards/DailyCardUI.h"
 #include "social/profile/QELMailData.h"
 #include "ui/dialogs/DialogUI.h"
@@ -65,26 +64,24 @@ void InboxSysGiftCardUI::Init(EmpireAndRankUI* hub,
 void InboxSysGiftCardUI::OnAcceptClick() {
   const auto gift = std::dynamic_pointer_cast<QELMailData_SystemGift>(mMailData);
   if (!gift) return;
-  DialogUI& dialog = *SnsGlobal::instance()->dialogUI;
-  const PlayerData& player = *PlayerManager::instance()->Player;
+  const PlayerData& player = ::player();
   if (!gift->Items.empty()) {
     if (ItemDataManager::Instance()->EmptyCellNumber() < gift->ReqItemCells()) {
-      return dialog.InitSimple(LangMappingKeys::ITEM_BagFullHint());
+      return tellPlayer(LangMappingKeys::ITEM_BagFullHint());
     }
     if (player.heroDict.empty()) {
-      return dialog.InitSimple(LangMappingKeys::ITEM_NoHeroHint());
+      return tellPlayer(LangMappingKeys::ITEM_NoHeroHint());
     }
   }
   const DialogUI::deResult claim = {this, &InboxSysGiftCardUI::ConfirmAcceptGifts};
   const int iron = GetGiftNumber(gift.get(), GID_IRON);
   if (iron > 0 && player.GetIron() + iron > player.GetIronMax()) {
-    return dialog.InitComplex(claim, LangMappingKeys::WM_IronOverflow());
+    return askPlayer(claim, LangMappingKeys::WM_IronOverflow());
   }
   const int coins = GetGiftNumber(gift.get(), GID_PetCoin);
   if (coins > 0 && player.pet_coin + coins > player.MaxPetCoin()) {
-    return dialog.InitComplex(claim,
-                              text::format(LangMappingKeys::GetString("WM_ResOverflow"),
-                                           {QELUtility::ConvertServerGiftName(GID_PetCoin)}));
+    return askPlayer(claim, text::format(LangMappingKeys::GetString("WM_ResOverflow"),
+                                         {QELUtility::ConvertServerGiftName(GID_PetCoin)}));
   }
   ConfirmAcceptGifts(true);
 }

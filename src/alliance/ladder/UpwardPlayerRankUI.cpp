@@ -7,8 +7,8 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -19,9 +19,7 @@ DESCRIBE(UpwardPlayerRankUI, ZVTools::ScrollItem) {
   HANDLERS(OnClick, OnDrag);
 }
 
-static bool isPlayer(const LadderRankData& row) {
-  return row.uid == PlayerManager::instance()->Player->GUID;
-}
+static bool isPlayer(const LadderRankData& row) { return row.uid == player().GUID; }
 
 void UpwardPlayerRankUI::Init(const std::shared_ptr<LadderRankData>& data) {
   mData = data;

@@ -6,10 +6,9 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/windows/QuvUIUtility.h"
 
 DESCRIBE(UpwardsNewLevelViewUI, Component) {
@@ -36,8 +35,7 @@ void UpwardsCongratulationViewUI::Refresh() {
   UpwardsNewLevelViewUI::Refresh();
   if (!mCurCfg || mUpData->is_reward <= 0 || mCurCfg->promotion_bonus <= 0) return;
   const std::string reward = Conf::LangMappingKeys::Upwards_GetRewardsHint();
-  SnsGlobal::instance()->popupTips->PushTip(text::format(reward, {mCurCfg->promotion_bonus}),
-                                            Color{0, 1, 0, 1}, 3);
+  showGreenTip(text::format(reward, {mCurCfg->promotion_bonus}), 3);
   SnsGameManager::instance()->BindAllSendData();  // its reply brings them
 }
 

@@ -10,8 +10,8 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
+#include "game/AtHand.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
 #include "ui/windows/QuvUIUtility.h"
 
 using Conf::LangMappingKeys;
@@ -115,7 +115,7 @@ void UpwardsNormalViewUI::CreateTopRankOneByOne() {
 }
 
 void UpwardsNormalViewUI::UpdateNextTime() {
-  const int now = SnsGlobal::instance()->GetIntServerTime();
+  const int now = serverNow();
   if (!mLdrData || std::exchange(mLastCurTime, now) == now) return;
   const int left = mLdrData->next_time - now;
   mRankRefs.txtNextTime->node().active(left > 0);

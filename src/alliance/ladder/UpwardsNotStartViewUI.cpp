@@ -8,10 +8,10 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
 
 using Conf::LangMappingKeys;
 
@@ -29,7 +29,7 @@ void UpwardsNotStartViewUI::Close() {
 }
 
 void UpwardsNotStartViewUI::UpdateLeftTime() {
-  const int now = SnsGlobal::instance()->GetIntServerTime();
+  const int now = serverNow();
   if (!mData || std::exchange(mLastCurTime, now) == now) return;
   txtStartTime->text(text::format(LangMappingKeys::Upwards_NotStartHint(),
                                   {QELUtility::ConvertToString(mData->next_time - now)}));
@@ -51,7 +51,7 @@ void UpwardsNoLadderViewUI::Close() { node().active(false); }
 
 void UpwardsNoLadderViewUI::SetGoldAndFood() {
   if (!mData) return;
-  const bool tooFew = PlayerManager::instance()->Player->GetAcheivePoint() < mData->start_h;
+  const bool tooFew = player().GetAcheivePoint() < mData->start_h;
   txtPropmption->text(
       tooFew ? text::format(LangMappingKeys::Upwards_NoLadderWithNoPoint(), {mData->start_h})
              : LangMappingKeys::Upwards_NoLadderWithNoWar());

@@ -3,6 +3,7 @@
 #include "alliance/older_war/EWarEvent.h"
 #include "battle_session/hud/ResultUI.h"
 #include "battle_session/replay/BattleData.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/ServerResData.h"
@@ -60,7 +61,7 @@ DESCRIBE(ChangeOpponent, CommonSnsEvent) {}
 void ChangeOpponent::response(int code) {
   constexpr int tooFewGems = -50;
   if (code == 0 || code == tooFewGems) {
-    PlayerManager::instance()->Player->InitGem(recordOf<ServerResData>(mResponseData)->gem);
+    player().InitGem(recordOf<ServerResData>(mResponseData)->gem);
   }
   const auto war = Data::sInstance();
   if (!war) return goHome(code);

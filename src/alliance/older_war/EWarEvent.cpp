@@ -1,7 +1,7 @@
 #include "alliance/older_war/EWarEvent.h"
 
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
 #include "net/session/SnsGlobal.h"
@@ -21,7 +21,7 @@ DESCRIBE(MemberStatusInfo) {
 DESCRIBE(MemberInfo) { FIELDS(mRank, mName, mUid, mAttackStatus, mAttackedStar); }
 
 int MemberInfo::CompareTo(const MemberInfo& other) const {
-  const std::string& me = PlayerManager::instance()->Player->GUID;
+  const std::string& me = player().GUID;
   if ((mUid == me) != (other.mUid == me)) return mUid == me ? -1 : 1;
   return (mRank > other.mRank) - (mRank < other.mRank);
 }
@@ -51,9 +51,7 @@ std::shared_ptr<MemberInfo> Data::SearchMember(const std::string& uid) const {
   return found == mMembers.end() ? nullptr : *found;
 }
 
-std::shared_ptr<MemberInfo> Data::Me() const {
-  return SearchMember(PlayerManager::instance()->Player->GUID);
-}
+std::shared_ptr<MemberInfo> Data::Me() const { return SearchMember(player().GUID); }
 
 void TellRefusal(int code) {
   tellRefusal(Conf::LangMappingKeys::GetString(fmt::format("EWAR_Refused_{}", -std::int64_t(code))),

@@ -12,11 +12,10 @@
 #include "engine/time/Clock.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
-#include "ui/dialogs/PopupTips.h"
 
 using Conf::LangMappingKeys;
 using EWar::EWarTexts;
@@ -64,8 +63,7 @@ void EmpireWarChoiceCardUI::Show(State status) {
 }
 
 void EmpireWarChoiceCardUI::SetShieldCountdown() {
-  const int left =
-      EWarEvent::Data::sInstance()->mShieldTime - SnsGlobal::instance()->GetIntServerTime();
+  const int left = EWarEvent::Data::sInstance()->mShieldTime - serverNow();
   if (left < 0) return OnResponseNotStart();
   m_HasEmpireParams.m_Tip->text(
       text::format(LangMappingKeys::EWAR_BC_SHIELD_CD(), {QELUtility::ConvertToStringShort(left)}));
@@ -92,7 +90,7 @@ void EmpireWarChoiceCardUI::OnResponseNotStart() {
   m_HasEmpireParams.m_Name->markup = false;
   m_HasEmpireParams.m_Name->text(alliance().GuildName);
   const int shield = EWarEvent::Data::sInstance()->mShieldTime;
-  if (SnsGlobal::instance()->GetIntServerTime() > shield) {
+  if (serverNow() > shield) {
     return m_HasEmpireParams.m_Tip->text(LangMappingKeys::EWAR_BC_STARTWAR_TIP());
   }
   SetShieldCountdown();
@@ -102,9 +100,7 @@ void EmpireWarChoiceCardUI::OnResponseNotStart() {
 void EmpireWarChoiceCardUI::OnResponseNoEmpire() { Show(State::NoEmpire); }
 
 void EmpireWarChoiceCardUI::OnClickEmpireWar(BattleChooseUI* /*battleChooseUI*/) {
-  const auto warn = [](const char* key) {
-    SnsGlobal::instance()->popupTips->PushTipDefault(LangMappingKeys::GetString(key));
-  };
+  const auto warn = [](const char* key) { showRedTip(LangMappingKeys::GetString(key)); };
   const int job = alliance().Job;
   switch (mStatus) {
     case State::Loading:

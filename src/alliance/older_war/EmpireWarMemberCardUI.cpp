@@ -7,6 +7,7 @@
 #include "core/json/PayByServerInterfaceAttribute.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
@@ -41,7 +42,7 @@ void EmpireWarMemberCardUI::Init(EmpireWarUI* root,
   }
   m_Star->text(std::to_string(memberInfo->mAttackedStar));
 
-  const PlayerData& player = *PlayerManager::instance()->Player;
+  const PlayerData& player = ::player();
   const auto* const attacks = today(*memberInfo);
   const bool asLeader = player.GuildInfo->Job == PlayerManager::cJobCaesar && attacks &&
                         attacks->mBoughtAttackCountCaeser < Settings::kBuyAttackMaxCountCaeser;

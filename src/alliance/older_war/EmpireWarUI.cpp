@@ -14,13 +14,13 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
 #include "ui/controls/UIDisabled.h"
 #include "ui/dialogs/CloudFadeUI.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -120,7 +120,7 @@ void EmpireWarUI::FillPageStartWar() {
 }
 
 void EmpireWarUI::SetShieldCountdown() {
-  const int left = Data::sInstance()->mShieldTime - SnsGlobal::instance()->GetIntServerTime();
+  const int left = Data::sInstance()->mShieldTime - serverNow();
   m_StartWarParams.m_ShieldCountdown->text(left < 1 ? LangMappingKeys::EWAR_NONE()
                                                     : QELUtility::ConvertToStringShort(left));
 }
@@ -201,7 +201,7 @@ void EmpireWarUI::ShowMembers() {
 
 void EmpireWarUI::SetWarCountdown() {
   Data& war = *Data::sInstance();
-  const int left = war.mEndTime - SnsGlobal::instance()->GetIntServerTime();
+  const int left = war.mEndTime - serverNow();
   if (left < 0 && war.CurrentState() == Data::State::Ready) {
     war.CurrentState(Data::State::War);
     ShowLoading(Page::Statistics);

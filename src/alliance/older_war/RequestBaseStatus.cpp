@@ -3,8 +3,8 @@
 #include "alliance/older_war/EWarEvent.h"
 #include "alliance/older_war/EmpireWarChoiceCardUI.h"
 #include "alliance/older_war/EmpireWarUI.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/player/ServerResData.h"
 #include "net/requests/Reply.h"
 
@@ -169,7 +169,7 @@ BuyAttackChance::BuyAttackChance(const std::string& uid)
 void BuyAttackChance::response(int code) {
   constexpr int bought = -51, tooFewGems = -50;
   if (code == 0 || code == tooFewGems) {
-    PlayerManager::instance()->Player->InitGem(recordOf<ServerResData>(mResponseData)->gem);
+    player().InitGem(recordOf<ServerResData>(mResponseData)->gem);
   }
   const auto war = Data::sInstance();
   if (!war) return;

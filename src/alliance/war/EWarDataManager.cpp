@@ -10,6 +10,7 @@
 #include "battle_session/replay/BattleData.h"
 #include "battle_session/requests/GetOpponentOrNpcRoleVarEvent.h"
 #include "config/modes/EWarConfManager.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerCastleArmy.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
@@ -18,10 +19,8 @@
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
 #include "pets/collection/PetManager.h"
 #include "ui/dialogs/CloudFadeUI.h"
-#include "ui/dialogs/PopupTips.h"
 
 namespace EWar {
 
@@ -45,7 +44,7 @@ void setOpponent(const Reply& member, const JsonMap& reply) {
 
 int EWarDataManager::ActiveIndex() const {
   if (!mData) return -1;
-  const int now = SnsGlobal::instance()->GetIntServerTime();
+  const int now = serverNow();
   int index = static_cast<int>(std::ssize(mData->calendar)) - 1;
   while (index >= 0 && mData->calendar[index]->time > now) --index;
   return index;
@@ -64,7 +63,7 @@ std::shared_ptr<CalendarState> EWarDataManager::NextCalendar() const {
 int EWarDataManager::NextCalendarTime() const {
   const int index = ActiveIndex();
   if (index < 0 || index + 1 >= std::ssize(mData->calendar)) return 0;
-  return mData->calendar[index + 1]->time - SnsGlobal::instance()->GetIntServerTime();
+  return mData->calendar[index + 1]->time - serverNow();
 }
 
 std::shared_ptr<CalendarState> EWarDataManager::NextCalendarState(const std::string& state) const {
@@ -81,8 +80,7 @@ void EWarDataManager::SetSignIn() {
 }
 
 bool EWarDataManager::MaySignUp() {
-  return Conf::EWarConfManager::Instance()->HasSignupPermission(
-      PlayerManager::instance()->Player->GuildInfo->Job);
+  return Conf::EWarConfManager::Instance()->HasSignupPermission(player().GuildInfo->Job);
 }
 
 void EWarDataManager::SignUp(const Action& answered) {
@@ -90,7 +88,7 @@ void EWarDataManager::SignUp(const Action& answered) {
   request->WhenRefused(answered);
   askBackend(this, request, [this, answered](const auto&) {
     SetSignIn();
-    SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::GetString("Ewar_SignUp_Ok"));
+    showTip(Conf::LangMappingKeys::GetString("Ewar_SignUp_Ok"));
     answered();
   });
 }

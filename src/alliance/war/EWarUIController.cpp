@@ -13,12 +13,10 @@
 #include "engine/object/Node.h"
 #include "engine/store/Resources.h"
 #include "engine/widgets/Image.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
 #include "ui/controls/UIButtonEx.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/windows/OpenScreen.h"
 
 namespace EWar {
@@ -42,8 +40,8 @@ void EWarUIController::Reinit() {
 }
 
 void EWarUIController::OnEntranceClick() {
-  if (!PlayerManager::instance()->Player->GuildInfo->HasGuild) {
-    return SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::PMT_JOIN_GUILD());
+  if (!player().GuildInfo->HasGuild) {
+    return showTip(Conf::LangMappingKeys::PMT_JOIN_GUILD());
   }
   EWarDataManager::Instance()->AskForCalendar({this, &EWarUIController::DoEntrance});
 }
@@ -53,7 +51,7 @@ void EWarUIController::onDestroy() {
 }
 
 void EWarUIController::Init() {
-  const bool member = PlayerManager::instance()->Player->GuildInfo->HasGuild;
+  const bool member = player().GuildInfo->HasGuild;
   for (Image* const plate : btnEWarEntrance->node().allBelow<Image>(true)) {
     plate->grey = member ? 0 : 1;
   }

@@ -4,15 +4,15 @@
 #include "alliance/war/EWarMapData.h"
 #include "alliance/war/UnionWarData.h"
 #include "alliance/war_results/BattleResultDetailData.h"
+#include "game/AtHand.h"
 #include "net/requests/Reply.h"
-#include "net/session/SnsGlobal.h"
 
 DESCRIBE(GetUnionWarDataEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
 const std::shared_ptr<EWarData::UnionWarData>& GetUnionWarDataEvent::Data() {
   if (mData) return mData;
   recordOnce(mData, RecvData());
-  const int now = SnsGlobal::instance()->GetIntServerTime();
+  const int now = serverNow();
   if (mData) {
     for (const auto& phase : mData->calendar) phase->time += now;
   }

@@ -16,14 +16,13 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Slider.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/commands/Scmd30010.h"
 #include "net/link/RefSocket.h"
 #include "net/link/SocketMessageCenter.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGlobal.h"
 #include "ui/dialogs/CloudFadeUI.h"
 #include "ui/lists/UIDraggableColliderPanel.h"
 #include "ui/windows/PrefabAssets.h"
@@ -271,7 +270,7 @@ bool EWarBattleMap::IsInOppoMap() const {
 }
 
 bool EWarBattleMap::IsPlayer(const EWarData::EWarMemberData& member) {
-  return text::lower(member.uid) == text::lower(PlayerManager::instance()->Player->GUID);
+  return text::lower(member.uid) == text::lower(player().GUID);
 }
 
 std::shared_ptr<EWarData::EWarMemberData> EWarBattleMap::MyEWarData() const {

@@ -17,13 +17,12 @@
 #include "engine/time/Routine.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/objects/QELObjectID.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGlobal.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/grids/UICenterGrid.h"
 #include "ui/lists/UIDraggableColliderPanel.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -198,7 +197,7 @@ void EWarBattleMap::OnEWarMapViewTrigger(const std::shared_ptr<EWarData::EWarNew
 void EWarBattleMap::OnSendEWarBattleEvent() {
   if (!mSelectedHouse) return;
   if (!QELCamera::instance()->buildSceneManager()->HasArmy()) {
-    return SnsGlobal::instance()->popupTips->PushTipDefault(Conf::LangMappingKeys::SCM_NOARMY());
+    return showRedTip(Conf::LangMappingKeys::SCM_NOARMY());
   }
   const auto& member = mSelectedHouse->Data();
   if (member->can_attack <= 0) return;

@@ -8,14 +8,13 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "game/scenes/SceneManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
 #include "social/profile/PlayerAvatar.h"
 #include "ui/controls/UIButtonEx.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/windows/PrefabAssets.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -89,14 +88,14 @@ void EWarBattleUI::OnEWarMapViewTrigger(const std::shared_ptr<EWarData::EWarNewM
 void EWarBattleUI::OnBattleClick() {
   if (!mCanBattle || !mCurSelected || mCurSelected->Data()->can_attack <= 0) return;
   if (!QELCamera::instance()->buildSceneManager()->HasArmy()) {
-    return SnsGlobal::instance()->popupTips->PushTipDefault(Conf::LangMappingKeys::SCM_NOARMY());
+    return showRedTip(Conf::LangMappingKeys::SCM_NOARMY());
   }
   EWarDataManager::Instance()->LoadBattleData(mCurSelected->Data(),
                                               {this, &EWarBattleUI::OnEWarSnsBattleTrigger}, true);
 }
 
 void EWarBattleUI::OnEWarSnsBattleTrigger() {
-  QELCamera::instance()->activeSceneManager()->Exit();
+  QELCamera::ActiveScene()->Exit();
   Close();
 }
 

@@ -8,9 +8,9 @@
 #include "config/units/AvatarConfManager.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
+#include "game/AtHand.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
@@ -45,7 +45,7 @@ void EWarSendSoldierController::InitSoldierCards() {
     const auto card =
         QuvUIUtility::CreateInstance(pfbSoldierCard.get(), pfbSoldierCard->node().parent());
     card->node().active(true);
-    card->Init(kind, PlayerManager::instance()->Player->GetSoldierLevel(kind), count,
+    card->Init(kind, player().GetSoldierLevel(kind), count,
                {this, &EWarSendSoldierController::OnCardClick});
     mSoldierCards.push_back(card);
   }

@@ -6,6 +6,7 @@
 #include "alliance/window/Levelup.h"
 #include "core/json/PayByServerInterfaceAttribute.h"
 #include "core/logs/StatisticsLog.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/Purse.h"
@@ -23,7 +24,7 @@ DESCRIBE(EmpireAndRankUI_CConfirmCreateEmpire, GemPromptBox_IConfirmUseDiamond) 
 }
 
 static void pay(int gems) {
-  PlayerManager::instance()->Player->AddGem(-gems);
+  player().AddGem(-gems);
   StatisticsLog::instance()->payDiamond(StatisticsLog::PAY_DIAMOND_WHERE_LIST::CreateEmpire, "",
                                         gems);
   Purse::logExchange(gems, {RESOURCE_Diamond, gems},
@@ -65,7 +66,7 @@ DESCRIBE(EmpireAndRankUI_CConfirmLevelUp, GemPromptBox_IConfirmUseDiamond) {
 }
 
 static void raiseLevel() {
-  const int level = PlayerManager::instance()->Player->GuildInfo->Level;
+  const int level = player().GuildInfo->Level;
   askBackendForAnyAnswer(std::make_shared<EmpireEvents::Levelup>(level));
 }
 

@@ -14,9 +14,9 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
+#include "game/AtHand.h"
 #include "game/layouts/LevelSaveData.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "pet_modes/dungeon_and_raid/UIPetRaidRankView.h"
@@ -91,7 +91,7 @@ void EmpireAndRankUI::Init(const std::shared_ptr<GuildInfoData>& empire) {
 }
 
 void EmpireAndRankUI::InitOwn() {
-  const PlayerData& player = *PlayerManager::instance()->Player;
+  const PlayerData& player = ::player();
   const GuildInfoData& alliance = *player.GuildInfo;
   if (!alliance.HasGuild) return Init(TabGroup::NoEmpire);
   const int challenges =

@@ -10,17 +10,15 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
+#include "game/AtHand.h"
 #include "game/layouts/LevelSaveData.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/alliance_challenges/EmpireChallengeCard.h"
 #include "modes/campaign/SweepUI.h"
-#include "net/session/SnsGlobal.h"
 #include "shop/vip/VipAssets.h"
 #include "shop/vip/VipData.h"
-#include "ui/dialogs/DialogUI.h"
 #include "ui/dialogs/GemPromptBox.h"
 
 using Conf::LangMappingKeys;
@@ -28,21 +26,21 @@ using Conf::LangMappingKeys;
 // Challenges of a day: those that each member has, and those that the alliance has bought.
 static int challengeLimit() {
   return LevelSaveData::Instance()->m_PlayerChallengeMinCount +
-         PlayerManager::instance()->Player->GuildInfo->EmpireChallengeDonateCount;
+         player().GuildInfo->EmpireChallengeDonateCount;
 }
 
 // It grows with each donation.
 static int donationPrice() {
   const auto& rows = Conf::FormulaConfManager::Instance()->cnf_reses;
   const Array<int>& values = LevelSaveData::Instance()->m_ChallengeDonateValue;
-  const int donated = PlayerManager::instance()->Player->GuildInfo->EmpireChallengeDonateCount;
+  const int donated = player().GuildInfo->EmpireChallengeDonateCount;
   if (rows.empty() || donated < 0 || donated >= values.size()) return 0;
   return static_cast<int>(rows[0]->main_coefficient * static_cast<float>(values[donated]));
 }
 
 void EmpireAndRankUI::OnDonateClick() {
-  if (PlayerManager::instance()->Player->GuildInfo->Job < 0) {
-    return SnsGlobal::instance()->dialogUI->InitSimple(LangMappingKeys::IET_EMPIRECHALL_JOBERR());
+  if (player().GuildInfo->Job < 0) {
+    return tellPlayer(LangMappingKeys::IET_EMPIRECHALL_JOBERR());
   }
   QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(
       std::make_shared<CConfirmDonate>(donationPrice()),
@@ -52,7 +50,7 @@ void EmpireAndRankUI::OnDonateClick() {
 void EmpireAndRankUI::OnSweepChanged(VipAssets_PrivilegeType type) {
   if (type != VipAssets_PrivilegeType::EmpireOfRaids) return;
   ShowChallengeCounts();
-  if (PlayerManager::instance()->Player->EmpireChallengeCount >= challengeLimit()) {
+  if (player().EmpireChallengeCount >= challengeLimit()) {
     DisableAllCards();
   }
 }
@@ -61,9 +59,9 @@ void EmpireAndRankUI::InitPageEmpireChallenge() {
   CloseAll();
   m_EmpireChallengeRoot->active(true);
   ClearCards(mListEmpireChallengeCards);
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   constexpr std::int64_t day = 86400;
-  const std::int64_t now = SnsGlobal::instance()->GetIntServerTime();
+  const std::int64_t now = serverNow();
   if (now > mEmpireChallengeLSOD) {
     player.EmpireChallengeCount = 0;
     player.GuildInfo->EmpireChallengeDonateCount = 0;
@@ -103,7 +101,7 @@ void EmpireAndRankUI::InitPageEmpireChallenge() {
 }
 
 void EmpireAndRankUI::ShowChallengeCounts() {
-  const PlayerData& player = *PlayerManager::instance()->Player;
+  const PlayerData& player = ::player();
   const int count = player.EmpireChallengeCount, limit = challengeLimit();
   m_EmpireChallengeCount->text(
       LangMappingKeys::IET_EMPIRECHALL_COUNT() +
@@ -117,10 +115,10 @@ void EmpireAndRankUI::ShowChallengeCounts() {
 }
 
 Routine EmpireAndRankUI::ChallengeCountdown() {
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   while (player.EmpireChallengeCooldown > 0) {
-    const int left = player.EmpireChallengeCooldown + player.EmpireChallengeUpdateTimestamp -
-                     SnsGlobal::instance()->GetIntServerTime();
+    const int left =
+        player.EmpireChallengeCooldown + player.EmpireChallengeUpdateTimestamp - serverNow();
     if (left <= 0) {
       player.EmpireChallengeCooldown = 0;
       break;

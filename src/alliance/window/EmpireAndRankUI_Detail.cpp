@@ -13,16 +13,15 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/objects/QELObject.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
 #include "social/chat/NewChatManagerV2.h"
 #include "social/horns/GlobalTimerManager.h"
-#include "ui/dialogs/DialogUI.h"
 #include "ui/lists/DeferredCardsCreator.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -66,7 +65,7 @@ void EmpireAndRankUI::ShowOwnEmpire(GuildDetailData& detail) {
 }
 
 void EmpireAndRankUI::ShowOtherEmpire(const GuildDetailData& detail) {
-  const PlayerData& player = *PlayerManager::instance()->Player;
+  const PlayerData& player = ::player();
   const int requirement = detail.RequirementId;
   const bool admits =
       requirement == PlayerManager::cJoinReqAnyone ||
@@ -102,15 +101,14 @@ void EmpireAndRankUI::OnLeaveClick() {
   std::string message = LangMappingKeys::IET_LEAVE_MSG();
   const auto limits = Conf::GameplayConfManager::Instance()
                           ->GetConfig<Conf::GameplayConfManager::EmpireLimitedData>();
-  const int town = PlayerManager::instance()->Player->GetTownCenterLevel();
+  const int town = player().GetTownCenterLevel();
   if (limits && limits->union_join_other_limit > 0 && town >= limits->union_join_limit_town) {
     message = text::format(LangMappingKeys::IET_Leave_Prompt(),
                            {std::to_string(limits->union_join_other_limit / 3600),
                             std::to_string(limits->union_join_old_limit / 3600),
                             std::to_string(limits->union_weekly_join_limit)});
   }
-  SnsGlobal::instance()->dialogUI->InitComplex({this, &EmpireAndRankUI::OnLeaveConfirm}, message,
-                                               LangMappingKeys::DC_Prompt());
+  askPlayer({this, &EmpireAndRankUI::OnLeaveConfirm}, message, LangMappingKeys::DC_Prompt());
 }
 
 void EmpireAndRankUI::OnEditClick() {

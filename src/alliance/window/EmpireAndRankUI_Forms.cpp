@@ -18,6 +18,7 @@
 #include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
 #include "engine/widgets/TextInput.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/Purse.h"
@@ -27,9 +28,7 @@
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "social/alliance_social/InvitePlayerCardUI.h"
-#include "ui/dialogs/DialogUI.h"
 #include "ui/dialogs/GemPromptBox.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/windows/QuvUIUtility.h"
 
 using Conf::LangMappingKeys;
@@ -58,7 +57,7 @@ void EmpireAndRankUI::OnNextReqClick() { ChangeRequirement(1); }
 
 void EmpireAndRankUI::OnCreateEmpireClick() {
   if (m_CreateEmpireName->text().empty()) {
-    return SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::SCM_INPUTNAME());
+    return showTip(LangMappingKeys::SCM_INPUTNAME());
   }
   const auto castle = castleRow();
   const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
@@ -101,13 +100,12 @@ void EmpireAndRankUI::OnSaveEmpireClick() {
 
 void EmpireAndRankUI::OnDismissEmpireClick() {
   if (mCurrPage != Page::EditEmpire && mCurrPage != Page::MyEmpire) return;
-  SnsGlobal::instance()->dialogUI->InitComplex({this, &EmpireAndRankUI::OnDismissDialogResult},
-                                               LangMappingKeys::IET_DISMISS_MSG());
+  askPlayer({this, &EmpireAndRankUI::OnDismissDialogResult}, LangMappingKeys::IET_DISMISS_MSG());
 }
 
 void EmpireAndRankUI::OnMemberInfoClick() {
   if (mCurrPage != Page::EditEmpire) return;
-  SnsGlobal::instance()->dialogUI->InitSimple(LangMappingKeys::IET_DLG_MEMBERINFO());
+  tellPlayer(LangMappingKeys::IET_DLG_MEMBERINFO());
 }
 
 void EmpireAndRankUI::OnBannerBrowseClick() {
@@ -134,7 +132,7 @@ void EmpireAndRankUI::OnBannerClick(Node* banner) {
 void EmpireAndRankUI::OnDismissDialogResult(bool result) {
   if ((mCurrPage != Page::EditEmpire && mCurrPage != Page::MyEmpire) || !result) return;
   GuildManager::instance()->LeaveGuild();
-  EmpireDataCache::RemoveGuildDetailData(PlayerManager::instance()->Player->GuildInfo->GuildID);
+  EmpireDataCache::RemoveGuildDetailData(player().GuildInfo->GuildID);
   OnCloseClick();
 }
 
@@ -143,7 +141,7 @@ void EmpireAndRankUI::EventCreateEmpire(Resource resource, int gems, int amount)
   if (!wanted) {  // the form was left: these gems are for something else
     return QELCamera::instance()->buildSceneManager()->EventGemExchangeRes(resource, gems, amount);
   }
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   const Ref<GemPromptBox> prompt = QuvGameManager::instance()->gemPrompUI;
   if (player.GetGem() < gems) return prompt->EnterGemShop();
   const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
@@ -263,8 +261,7 @@ void EmpireAndRankUI::InitPageInvitePlayer() {
                    own.RequirementId != PlayerManager::cJoinReqClosed;
   tellWhyEmpty(*m_JoinEmpireRoot, !may);
   if (!may) {
-    return SnsGlobal::instance()->popupTips->PushTip("[FF0000]" +
-                                                     LangMappingKeys::MSG_CANNOTINVITEPLAYER());
+    return showTip("[FF0000]" + LangMappingKeys::MSG_CANNOTINVITEPLAYER());
   }
   const bool asked = Ask(mLastTimeGetInvitePlayer, m_GetDataInterval,
                          [] { return GuildManager::instance()->GetInvitePlayerList(10); });

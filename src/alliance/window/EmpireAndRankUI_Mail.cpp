@@ -8,13 +8,12 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
+#include "game/AtHand.h"
 #include "game/effects_and_sound/CardFadeEffect.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/SaveDataManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
 #include "social/profile/QELMailData.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/lists/InfiniteScrollView.h"
 
 using Conf::LangMappingKeys;
@@ -31,7 +30,7 @@ std::shared_ptr<QELMailData_Invite> inviteOf(const Value& data) {
 
 void markRead(SaveDataManager::SAVETIMESTAMP kind) {
   if (const Ref<SaveDataManager> saved = SaveDataManager::instance()) {
-    saved->SaveTimeStamp(kind, SnsGlobal::instance()->GetIntServerTime());
+    saved->SaveTimeStamp(kind, serverNow());
   }
 }
 
@@ -53,8 +52,7 @@ void EmpireAndRankUI::RemoveInboxCard(const std::shared_ptr<QELMailData>& mail) 
   constexpr float fadeRate = 4;
   row->node().getOrAdd<CardFadeEffect>()->Play(0, fadeRate,
                                                {this, &EmpireAndRankUI::DoClearScrollItem});
-  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::notication_email_picked_hint(),
-                                            Color{0, 1, 0});
+  showGreenTip(LangMappingKeys::notication_email_picked_hint());
 }
 
 void EmpireAndRankUI::RemoveInviteCards() {

@@ -11,12 +11,11 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
 #include "net/session/SnsGlobal.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/windows/QuvUIUtility.h"
 
 using Conf::LangMappingKeys;
@@ -75,8 +74,7 @@ void EmpireAndRankUI::HideActivityHistory() {
 }
 
 void EmpireAndRankUI::LoadBadgeList() {
-  mIsMyUnion = text::lower(PlayerManager::instance()->Player->GuildInfo->GuildID) ==
-               text::lower(mEmpireData->GuildID);
+  mIsMyUnion = text::lower(player().GuildInfo->GuildID) == text::lower(mEmpireData->GuildID);
   const auto request = std::make_shared<EWarGetBadgeListEvent>();
   HideFlagCards();  // those of the alliance shown before
   request->SetUnionId(mEmpireData->GuildID);
@@ -131,7 +129,7 @@ void EmpireAndRankUI::OnSnsRewardsReceived(const std::shared_ptr<ZVSnsEvent>& ev
     flag->can_reward = 0;
     flag->NotifyChanged();
   }
-  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::EWar_RewardHint());
+  showTip(LangMappingKeys::EWar_RewardHint());
 }
 
 std::shared_ptr<EWarData::FlagRewards> EmpireAndRankUI::GetRewards(int index) const {

@@ -7,6 +7,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
@@ -38,7 +39,7 @@ void EmpireMemberCardUI::Init(EmpireAndRankUI* hub,
   m_offLineDays->node().localPosition({end + 52, menu.y - 6, menu.z});
   const int days = data->OffLineDays();
   m_offLineDays->text((days >= 31 ? "30+" : std::to_string(days)) + LangMappingKeys::IET_Days());
-  const PlayerData& player = *PlayerManager::instance()->Player;
+  const PlayerData& player = ::player();
   const bool away = data->GuildId == player.GuildInfo->GuildID && days > 2;
   m_ActivityLevelIron->node().active(away);
   m_offLineDays->node().active(away);

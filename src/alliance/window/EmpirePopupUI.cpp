@@ -17,17 +17,16 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
 #include "pets/collection/PlayerInfo.h"
 #include "scripting/Player2PlayerProxy.h"
 #include "social/alliance_social/InvitePlayerCardUI.h"
 #include "social/profile/QELMailData.h"
-#include "ui/dialogs/DialogUI.h"
 #include "ui/windows/QuvUIUtility.h"
 
 using Conf::LangMappingKeys;
@@ -36,15 +35,13 @@ using enum EmpireAndRankUI::PopupButton;
 
 namespace {
 
-PlayerData& own() { return *PlayerManager::instance()->Player; }
-
 QuvLua::Player2PlayerProxy& proxy() { return *QuvLua::Player2PlayerProxy::Instance(); }
 
-bool isHere(int server) { return server == own().SERVER_ID; }
+bool isHere(int server) { return server == ::player().SERVER_ID; }
 
 // Into the player's alliance.
 bool canInvite(const std::string& alliance, int points) {
-  const GuildInfoData& guild = *own().GuildInfo;
+  const GuildInfoData& guild = *::player().GuildInfo;
   return alliance.empty() && !guild.GuildID.empty() && guild.Job >= PlayerManager::cJobMember &&
          guild.RequirementId != PlayerManager::cJoinReqClosed &&
          QuvUIUtility::CalculateJoinEmpireRequirement(guild.RequirementId) < points;
@@ -67,7 +64,7 @@ void EmpirePopupUI::Init(const std::shared_ptr<GuildMemberDetailData>& member,
                          const GuildInfoData& empire) {
   if (IsToggledOff(member->UID)) return;
   Select(member->UID, member->NickName, member->PlayerAvatar, member->PlayerAvatarFrame);
-  const PlayerData& player = own();
+  const PlayerData& player = ::player();
   int buttons = 0;
   std::string promotion;
   if (empire.GuildID != player.GuildInfo->GuildID) {
@@ -92,12 +89,13 @@ void EmpirePopupUI::Init(const std::shared_ptr<PlayerRankData>& player) {
     buttons |= int(View);
     SetEmpire(*player->GuildID, player->GuildName, player->BannerId);
   }
-  if (player->UID != own().GUID) {
+  if (player->UID != ::player().GUID) {
     buttons |= int(Visit);
     if (here && canInvite(player->GuildID.value_or(""), player->ReputationPoint)) {
       buttons |= int(Invite);
     }
-    if (here && player->GuildID.value_or("") != own().GuildInfo->GuildID) buttons |= int(Provoke);
+    if (here && player->GuildID.value_or("") != ::player().GuildInfo->GuildID)
+      buttons |= int(Provoke);
   }
   Init(player->NickName, "", buttons);
 }
@@ -131,7 +129,7 @@ void EmpirePopupUI::Init(const std::shared_ptr<QELMailData_Invite>& invite) {
 void EmpirePopupUI::Init(const std::shared_ptr<InvitePlayerData>& player) {
   if (IsToggledOff(player->UID)) return;
   Select(player->UID, player->NickName, 0, 0);
-  const GuildInfoData& guild = *own().GuildInfo;
+  const GuildInfoData& guild = *::player().GuildInfo;
   const bool canAsk = !guild.GuildID.empty() && guild.Job > PlayerManager::cJobMember &&
                       guild.RequirementId != PlayerManager::cJoinReqClosed;
   Init(player->NickName, "", int(Visit) | (canAsk ? int(Invite) : 0));
@@ -183,7 +181,7 @@ void EmpirePopupUI::SetEmpire(const std::string& id, const std::string& name, in
 int EmpirePopupUI::ButtonsForMember(int job, std::string& promotion) {
   using Jobs = PlayerManager;
   const auto& detail = PlayerManager::instance()->guildDetail;
-  const int rank = own().GuildInfo->Job;
+  const int rank = ::player().GuildInfo->Job;
   int buttons = 0;
   const auto promoteTo = [&](int next, int count, int most) {
     if (count >= most) return;
@@ -257,7 +255,7 @@ void EmpirePopupUI::Hide() {
 void EmpirePopupUI::ChangeJob(int job) {
   GuildManager::instance()->UpdateMemberJob(mPlayerUID, job);
   if (m_MessageReceiver) m_MessageReceiver->OnCloseClick();
-  EmpireDataCache::RemoveGuildDetailData(own().GuildInfo->GuildID);
+  EmpireDataCache::RemoveGuildDetailData(player().GuildInfo->GuildID);
 }
 
 void EmpirePopupUI::OnVisitClick() {
@@ -278,16 +276,15 @@ void EmpirePopupUI::OnKickClick() {
   }
   Hide();
   const Ref<EmpireAndRankUI> hub = m_MessageReceiver;
-  SnsGlobal::instance()->dialogUI->InitComplex(
-      {Owner::always(),
-       [uid, hub](bool yes) {
-         if (!yes) return;
-         if (hub) hub->OnCloseClick();
-         GuildManager::instance()->KickMember(uid);
-         EmpireDataCache::RemoveGuildDetailData(own().GuildInfo->GuildID);
-       }},
-      text::format(LangMappingKeys::IET_CONFIRM_KICK(), {name}), LangMappingKeys::SBM_WARNING(),
-      LangMappingKeys::DC_YES(), LangMappingKeys::DC_NO(), false);
+  askPlayer({Owner::always(),
+             [uid, hub](bool yes) {
+               if (!yes) return;
+               if (hub) hub->OnCloseClick();
+               GuildManager::instance()->KickMember(uid);
+               EmpireDataCache::RemoveGuildDetailData(player().GuildInfo->GuildID);
+             }},
+            text::format(LangMappingKeys::IET_CONFIRM_KICK(), {name}),
+            LangMappingKeys::SBM_WARNING(), LangMappingKeys::DC_YES(), LangMappingKeys::DC_NO());
 }
 
 void EmpirePopupUI::OnViewClick() {

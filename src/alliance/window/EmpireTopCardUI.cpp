@@ -5,8 +5,8 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
 
 DESCRIBE(EmpireTopCardUI, EmpireDetailCardUI) {
@@ -26,7 +26,7 @@ void EmpireTopCardUI::Init(EmpireAndRankUI* hub, const std::shared_ptr<GuildRank
   m_Members->text(
       text::format(Conf::LangMappingKeys::IET_MEMBERS(),
                    {std::to_string(data->MemberCount), std::to_string(data->MaxCount)}));
-  const bool own = data->GuildID == PlayerManager::instance()->Player->GuildInfo->GuildID;
+  const bool own = data->GuildID == player().GuildInfo->GuildID;
   m_MyBackground->node().active(own);
   m_Background->node().active(!own);
 }

@@ -3,14 +3,12 @@
 #include "alliance/guild/EmpireDataCache.h"
 #include "alliance/window/EmpireAndRankUI.h"
 #include "core/json/ServerNameAttribute.h"
+#include "game/AtHand.h"
 #include "game/layouts/LevelSaveData.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/Reply.h"
-#include "net/session/SnsGlobal.h"
-#include "ui/dialogs/DialogUI.h"
 
 using Conf::LangMappingKeys;
 
@@ -39,16 +37,15 @@ DESCRIBE(Levelup, CommonSnsEvent) {}
 Levelup::Levelup(int level) : CommonSnsEvent("union.levelupV2") { SetJsonData("level", level); }
 
 void Levelup::response(int code) {
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   EmpireDataCache::RemoveGuildDetailData(player.GuildInfo->GuildID);
   if (code == 0) {
     const int level = ++player.GuildInfo->Level;
     mDcData = recordOf<LevelUpData>(mResponseData);
     if (mDcData->svRes) player.ChangeResByServerData(*mDcData->svRes);
-    SnsGlobal::instance()->dialogUI->InitSimple(newsOf(level),
-                                                LangMappingKeys::IET_DLG_LEVELUPSUCCESSTITLE());
+    tellPlayer(newsOf(level), LangMappingKeys::IET_DLG_LEVELUPSUCCESSTITLE());
   } else {
-    SnsGlobal::instance()->dialogUI->InitSimple(LangMappingKeys::IET_DLG_LEVELUPFAILED());
+    tellPlayer(LangMappingKeys::IET_DLG_LEVELUPFAILED());
   }
   if (const auto& hub = QuvGameManager::instance()->empireAndRankUI) hub->OnCloseClick();
 }

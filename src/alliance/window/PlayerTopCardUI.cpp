@@ -7,8 +7,8 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "modes/player_challenges/UIOperation.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -32,7 +32,7 @@ void PlayerTopCardUI::Init(EmpireAndRankUI* hub, const std::shared_ptr<PlayerRan
   const Vec3 menu = m_MenuIcon->node().localPosition();
   m_MenuIcon->node().localPosition(
       {std::max(EndOf(*m_MainName), EndOf(*m_EmpireName)), menu.y, menu.z});
-  const bool own = data->UID == PlayerManager::instance()->Player->GUID;
+  const bool own = data->UID == player().GUID;
   m_MyBackground->node().active(own);
   m_Background->node().active(!own);
   const bool isWorld = hub && hub->CurrentPage() == EmpireAndRankUI::Page::TopWorld;

@@ -2,9 +2,9 @@
 
 #include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
+#include "game/AtHand.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/Reply.h"
 #include "net/session/SnsGlobal.h"
@@ -43,7 +43,7 @@ void SendSoldierEvent::setData(const std::string& messageID, const std::string& 
                                QELObjectID soldierID) {
   SoldierID = soldierID;
   const auto row = Conf::AvatarConfManager::Instance()->GetConf(soldierID);
-  const int level = PlayerManager::instance()->Player->GetSoldierLevel(soldierID);
+  const int level = player().GetSoldierLevel(soldierID);
   addJsonData("receive_id", targetID);
   addJsonData("message_id", messageID);
   addJsonData("soldier_data", JsonMap{{"avatar_id", std::to_string(soldierID)},
@@ -54,7 +54,7 @@ void SendSoldierEvent::setData(const std::string& messageID, const std::string& 
 bool SendSoldierEvent::getData() {
   if (!GetJsonBool(partOf(RecvData(), "ret"))) return false;
   const int gold = jsToInt(partOf(RecvData(), "gold")), food = jsToInt(partOf(RecvData(), "oil"));
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   if (gold > 0) {
     tellAward("RT_GOLD", gold);
     player.AddGold(gold);

@@ -2,6 +2,7 @@
 
 #include "api/player/PlayerChanges.h"
 #include "config/buildings/BuildingConf.h"
+#include "game/AtHand.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
@@ -49,7 +50,7 @@ bool GetAllBuildDataEvent::TakeOwnBase() {
   });
   if (towns > 1) Log::error("the player's base is not taken: it has {} town centers", towns);
   if (towns > 1 || (base->contains("damaged") && towns == 0)) return false;
-  PlayerManager::instance()->Player->BuildData = base;
+  ::player().BuildData = base;
   return true;
 }
 

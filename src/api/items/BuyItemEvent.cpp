@@ -17,9 +17,7 @@
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/Reply.h"
-#include "net/session/SnsGlobal.h"
 #include "shop/window/ShopUI.h"
-#include "ui/dialogs/PopupTips.h"
 
 namespace {
 
@@ -113,7 +111,7 @@ void InvBuyBagEvent::reinitGem() {
   if (capacity.isNone()) return;
   const int cells = jsToInt(capacity);
   if (cells >= ItemAssets::Instance()->maxCapacity) {
-    SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::ITEM_TopLimit());
+    showTip(Conf::LangMappingKeys::ITEM_TopLimit());
   }
   if (UIHerosAndBags* const bag = UIHerosAndBags::sInstance()) bag->refreshBagCapacity(cells);
 }

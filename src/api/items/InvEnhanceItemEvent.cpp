@@ -1,8 +1,8 @@
 #include "api/items/InvEnhanceItemEvent.h"
 
 #include "core/json/ServerNameAttribute.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "inventory/items/Item.h"
 #include "inventory/items/ResItem.h"
 #include "net/requests/Reply.h"
@@ -89,8 +89,7 @@ DESCRIBE(InvClearDecomposedCDEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 void InvClearDecomposedCDEvent::setUseGem(int gem) { addJsonData("use_gem", gem); }
 
 void InvClearDecomposedCDEvent::reinitGem() {
-  PlayerManager::instance()->Player->SyncServerData(
-      {.gem = recordOf<ServerResData>(RecvData())->gem});
+  player().SyncServerData({.gem = recordOf<ServerResData>(RecvData())->gem});
 }
 
 DESCRIBE(InvRefineItemsEvent, ZVSnsEvent) { CONSTANTS(api_name); }

@@ -1,6 +1,7 @@
 #include "api/messages/GetAllMailEvent.h"
 
 #include "core/logs/ZVGdb.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/ServerResData.h"
@@ -112,7 +113,7 @@ void takeRewards(const std::shared_ptr<JsonMap>& reply) {
   QuvData::SkinDataManager::Instance()->ReadMailData(reply);
   if (reply->contains("blessing")) BlessingItemManager::Instance()->IsLoadBag(false);
   if (const int coins = number(*reply, "pet_coin"); coins > 0) {
-    PlayerManager::instance()->Player->InitPetCoin(coins);
+    player().InitPetCoin(coins);
   }
 }
 
@@ -151,8 +152,7 @@ void ReadMailEvent::setData(const std::string& mailID) {
 bool ReadMailEvent::getData() {
   takeRewards(RecvData());
   if (jsToInt(partOf(RecvData(), "return")) != 1) return false;
-  PlayerManager::instance()->Player->SyncServerData(
-      {.gem = recordOf<ServerResData>(RecvData())->gem});
+  player().SyncServerData({.gem = recordOf<ServerResData>(RecvData())->gem});
   return true;
 }
 

@@ -4,6 +4,7 @@
 #include "channels/platform/IPlatform.h"
 #include "channels/sharing/FirmwareHelper.h"
 #include "config/core/GameSettingsConfManager.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "net/requests/AssetsHelper.h"
@@ -29,7 +30,7 @@ std::shared_ptr<FeedbackData> reportOf(const JsonMap& record) {
 DESCRIBE(GetReportsEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
 void GetReportsEvent::setData() {
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   if (player.DT_ID.empty()) player.DT_ID = SnsGlobal::instance()->GetHardID();
   addJsonData("device_id", player.DT_ID);
   addJsonData("site_id", player.SITE_ID);
@@ -50,7 +51,7 @@ DESCRIBE(SendReportEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
 void SendReportEvent::setData(int type, const std::string& feedback, const std::string& dt_id,
                               const std::string& nickName) {
-  const PlayerData& player = *PlayerManager::instance()->Player;
+  const PlayerData& player = ::player();
   QuvSP::IPlatform* const store = QuvSP::IPlatform::Current();
   addJsonData("type", type);
   addJsonData("reason", feedback);

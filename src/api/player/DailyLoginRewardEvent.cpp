@@ -3,11 +3,11 @@
 #include "boot/start/ServerConfig.h"
 #include "channels/platform/CurrentPlatform.h"
 #include "core/logs/ZVGdb.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerManager.h"
 #include "inventory/items/Item.h"
 #include "net/requests/BaseServerData.h"
 #include "net/requests/Reply.h"
-#include "net/session/SnsGlobal.h"
 
 namespace {
 
@@ -54,7 +54,7 @@ DESCRIBE(GetNextAwardTimeEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
 void GetNextAwardTimeEvent::getData() {
   PlayerManager& players = *PlayerManager::instance();
-  const int now = SnsGlobal::instance()->GetIntServerTime();
+  const int now = serverNow();
   const auto time = [&](const char* key) { return jsToInt(partOf(RecvData(), key)); };
   const auto coming = [&](const char* key) { return time(key) < now ? -1 : time(key); };
   players.PlayerRankAwardTime = coming("player");

@@ -1,7 +1,7 @@
 #include "api/player/GameOfflineEvent.h"
 
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 
 DESCRIBE(GameOfflineEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
@@ -9,7 +9,7 @@ DESCRIBE(ClientLogEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
 void ClientLogEvent::setData(const std::string& logString, const std::string& stackTrace) {
   // Not the player's DT_ID: a device logs in with nothing else, and logs are read by many.
-  const std::string& account = PlayerManager::instance()->Player->GUID;
+  const std::string& account = ::player().GUID;
   addJsonData("log", fmt::format("DT_ID: {}|log: {}|stack: {}", account, logString, stackTrace));
 }
 

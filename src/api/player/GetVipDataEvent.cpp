@@ -3,8 +3,8 @@
 #include "base/buildings/Shrine.h"
 #include "config/core/GameplayConfManager.h"
 #include "core/json/ServerNameAttribute.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/player/ServerResData.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
@@ -21,7 +21,7 @@
 namespace {
 
 void setPrivilege(VipAssets_PrivilegeType type, int number) {
-  if (const auto& vip = PlayerManager::instance()->Player->vip) vip->SetNumber(type, number);
+  if (const auto& vip = ::player().vip) vip->SetNumber(type, number);
 }
 
 }  // namespace
@@ -103,5 +103,5 @@ void GetGemEvent::getData() {
   const int gem = recordOf<ServerResData>(RecvData())->gem;
   if (gem < 0) return;
   Gem = gem;
-  PlayerManager::instance()->Player->InitGem(Gem);
+  player().InitGem(Gem);
 }

@@ -27,6 +27,8 @@
 #include "game/player/PlayerCastleArmy.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "inventory/items/ItemDataManager.h"
 #include "net/link/SocketMessageCenter.h"
 #include "net/session/SnsGameManager.h"
@@ -198,7 +200,7 @@ void EmpireCastle::RefillCastleArmy() {
 }
 
 void EmpireCastle::FindTarget() {
-  const Ref<QELObject> found = QELCamera::instance()->activeSceneManager()->GetTarget(this);
+  const Ref<QELObject> found = QELCamera::ActiveScene()->GetTarget(this);
   target(found);
   if (found) RecordReplayChangeTargetEvent(found);
 }
@@ -255,7 +257,7 @@ void EmpireCastle::SendNextTroop() {
   battleArmySpace += space;
   entry.num(entry.num() - 1);
   mSendArmyTimer -= SEND_ARMY_INTERVAL;
-  const Ref<HighLimitSceneManger> battle = sceneAs<HighLimitSceneManger>();
+  const Ref<HighLimitSceneManger> battle = QELCamera::ActiveScene<HighLimitSceneManger>();
   if (InRecordEventMode() || !battle) return;
   const auto record =
       std::make_shared<AvatarData>(entry.avatar_id, entry.level, birthPoint(), false);

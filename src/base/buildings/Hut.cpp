@@ -13,6 +13,8 @@
 #include "game/objects/MessageRouter.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "tutorial/TutRoot.h"
 
 DESCRIBE(Hut, QELBuilding) {}
@@ -36,7 +38,7 @@ void Hut::Init(const std::shared_ptr<ObjectData>& data) {
 
 void Hut::CreateWorker(const MapPos& cell, bool works) {
   const auto record = std::make_shared<AvatarData>(AID_Worker, 1, cell, true);
-  const Ref<QELObject> made = QELCamera::instance()->activeSceneManager()->OnCreate(record);
+  const Ref<QELObject> made = QELCamera::ActiveScene()->OnCreate(record);
   mWorker = dynamic_cast<Worker*>(made.get());
   if (!mWorker) return;  // the hut serves as well, only nobody is seen
   mWorker->hut(this);
@@ -65,8 +67,7 @@ int Hut::PriceOfNext(int present) {
 void Hut::Build(const MapPos& leftTop) {
   QELBuilding::Build(leftTop);
   // This one stands in no list of the scene yet.
-  mUpgradeCost =
-      PriceOfNext(QELCamera::instance()->activeSceneManager()->GetBuildingCount(BID_Hut));
+  mUpgradeCost = PriceOfNext(QELCamera::ActiveScene()->GetBuildingCount(BID_Hut));
 }
 
 void Hut::ConfirmBuild() {
@@ -113,7 +114,7 @@ int Hut::upgradeBuildingID() const { return mHutData ? mHutData->upgradeBuilding
 Ref<QELBuilding> Hut::upgradeBuilding() const {
   if (isIdle()) return nullptr;
   const Ref<QELObject> object =
-      QELCamera::instance()->activeSceneManager()->GetObjectFromID(upgradeBuildingID(), false);
+      QELCamera::ActiveScene()->GetObjectFromID(upgradeBuildingID(), false);
   return dynamic_cast<QELBuilding*>(object.get());
 }
 

@@ -20,18 +20,18 @@
 #include "game/objects/MessageRouter.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "game/scenes/SceneManager.h"
 #include "heroes/data/FollowHeroDecorator.h"
 #include "heroes/data/HeroData.h"
 #include "heroes/screens/HeroUI.h"
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
 #include "scripting/QelCsProxy.h"
 #include "ui/above_objects/OperateHint.h"
 #include "ui/controls/UIButtonEx.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/hud/BuildUI.h"
 
 DESCRIBE(Shrine, QELBuilding) {
@@ -68,7 +68,7 @@ std::vector<Ref<RallyPoint>> rallyPoints(SceneManager& scene) {
 Ref<RallyPoint> buildRallyPoint(const HeroData& hero) {
   const MapPos cell = QELUtility::OneDimenToTwoDimen(hero.defencePos, OT_Building);
   const auto record = std::make_shared<RallyPointData>(BID_RallyPoint, 1, cell, STATE_Idle);
-  const Ref<QELObject> made = QELCamera::instance()->activeSceneManager()->OnCreate(record);
+  const Ref<QELObject> made = QELCamera::ActiveScene()->OnCreate(record);
   return dynamic_cast<RallyPoint*>(made.get());
 }
 
@@ -112,7 +112,7 @@ void Shrine::Setup() {
   InitHeroStates();
   InitSlots();
   ShowOperateHint();
-  if (sceneAs<LowLimitSceneManager>()) UpdateMovePosList();
+  if (QELCamera::ActiveScene<LowLimitSceneManager>()) UpdateMovePosList();
   if (!inVirtualScene()) CreateHeros();
   if (BuildMgr() && !QuvLua::QelCsProxy::Instance()->InReview()) {
     home::hud().btnOpenBag->node().active(true);
@@ -151,7 +151,8 @@ void Shrine::InitHeroStates() {
 int Shrine::OpenSlots() const {
   const int heroes = mPlayerData->heroDict.size();
   const bool own = mPlayerData != PlayerManager::instance()->Opponent;
-  if (!own && (mPlayerData->groupId <= 100 || sceneAs<ReplaySceneManager>())) return heroes;
+  if (!own && (mPlayerData->groupId <= 100 || QELCamera::ActiveScene<ReplaySceneManager>()))
+    return heroes;
   const int reached = own ? mPlayerData->GetTownCenterLevel() : mPlayerData->GetAcheivePoint();
   return static_cast<int>(
       std::ranges::count_if(Conf::HeroConfManager::Instance()->SlotUnlockReqs(),
@@ -206,7 +207,7 @@ Ref<Hero> Shrine::OnCreateHero(const HeroPtr& hero, int campID) {
   const auto id = QELObjectID(hero->objectID);
   if (const Ref<Hero>* unit = mPlayedHeroDict.find(id); unit && *unit) return nullptr;
   hero->hp = hitPoints(id, hero->level);
-  const Ref<QELObject> made = QELCamera::instance()->activeSceneManager()->OnCreate(hero);
+  const Ref<QELObject> made = QELCamera::ActiveScene()->OnCreate(hero);
   auto* unit = dynamic_cast<Hero*>(made.get());
   if (!unit) return nullptr;
   unit->campID(campID);
@@ -319,8 +320,7 @@ void Shrine::Hire(int objectID) {
   const int slot = hero->slotIndex - 1;
   const bool isIn = slot >= 0 && slot < mOpenSlotCount && mSlotHero[slot] == objectID;
   if (isIn || !TakeSlot(*hero)) {
-    SnsGlobal::instance()->popupTips->PushTip(
-        Conf::LangMappingKeys::GetString(isIn ? "HM_ALREADY_IN" : "HM_NOSLOT"));
+    showTip(Conf::LangMappingKeys::GetString(isIn ? "HM_ALREADY_IN" : "HM_NOSLOT"));
     return;
   }
   hero->friend_ = mFriend;
@@ -345,7 +345,7 @@ void Shrine::Fire(int objectID, const Action& whenAlone) {
   if (defends(*hero)) CancelDefence(objectID);
   const auto id = QELObjectID(objectID);
   if (const Ref<Hero>* unit = mPlayedHeroDict.find(id)) {
-    if (*unit) QELCamera::instance()->activeSceneManager()->DestroyObject(*unit);
+    if (*unit) QELCamera::ActiveScene()->DestroyObject(*unit);
     mPlayedHeroDict.remove(id);
   }
 }
@@ -377,7 +377,7 @@ void Shrine::CancelDefence(int objectID) {
     hero->defencePos = -1;
     hero->IsDirty(true);
   }
-  SceneManager& scene = *QELCamera::instance()->activeSceneManager();
+  SceneManager& scene = *QELCamera::ActiveScene();
   for (const Ref<RallyPoint>& rally : rallyPoints(scene)) {
     if (rally->heroID() != objectID) continue;
     if (const Ref<Hero> unit = rally->hero(); unit && unit->node().active()) {
@@ -404,8 +404,7 @@ Ref<RallyPoint> Shrine::RallyPointOf(SceneManager& scene, int heroID) {
 // Where it belongs: at its rally point, or here.
 void Shrine::ComeBack(const HeroPtr& hero) {
   const Ref<RallyPoint> rally =
-      defends(*hero) ? RallyPointOf(*QELCamera::instance()->activeSceneManager(), hero->objectID)
-                     : nullptr;
+      defends(*hero) ? RallyPointOf(*QELCamera::ActiveScene(), hero->objectID) : nullptr;
   stand(*hero, rally ? rally->GetHeroPosition() : birthPoint());
   OnCreateHero(hero, rally ? rally->uID : uID);
 }

@@ -18,6 +18,7 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/QELAchievementData.h"
+#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "inventory/blessings/BlessingItemManager.h"
 #include "net/session/SnsGlobal.h"
@@ -65,7 +66,8 @@ void TownCenter::Init(const std::shared_ptr<ObjectData>& data) {
     (*reached)->CurrentValue = mLevel;
     (*reached)->isDirty = true;
   }
-  if (sceneAs<QelPet::PetDungeonScenemanager>() && mAnim && !mAnim->IdleAnimList.empty()) {
+  if (QELCamera::ActiveScene<QelPet::PetDungeonScenemanager>() && mAnim &&
+      !mAnim->IdleAnimList.empty()) {
     mAnim->IdleAnimList.front()->picture = "centerbuild_pet";
   }
   UpdateMovePosList();
@@ -86,10 +88,10 @@ void TownCenter::StateAttacked(AttackMsg* message) {
 void TownCenter::StateDestory(int senderID) {
   if (InRecordEventMode()) return;
   QELBuilding::StateDestory(senderID);
-  if (sceneAs<BattleSceneManager>()) {
+  if (QELCamera::ActiveScene<BattleSceneManager>()) {
     home::addToAchievement(Achievement::TownCentersDestroyed, 1);
   }
-  if (sceneAs<QelPet::PetDungeonScenemanager>() && mAnim) {
+  if (QELCamera::ActiveScene<QelPet::PetDungeonScenemanager>() && mAnim) {
     for (const Ref<Sprite2D>& sprite : mAnim->IdleAnimList) sprite->node().active(true);
   }
 }

@@ -4,8 +4,8 @@
 #include "config/buildings/WonderConfManager.h"
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
-#include "game/AtHand.h"
 #include "game/animation/ObjectAnim.h"
+#include "game/scenes/QELCamera.h"
 #include "game/scenes/WonderData.h"
 #include "game/scenes/WonderSceneManager.h"
 #include "ui/above_objects/UIExpBar.h"
@@ -16,7 +16,7 @@ namespace QuvLua {
 DESCRIBE(WonderBuilding, QELBuilding, Gof::IQelObserver) { PROPERTIES(Data); }
 
 static bool onOwnMap() {
-  const Ref<WonderSceneManager> scene = sceneAs<WonderSceneManager>();
+  const Ref<WonderSceneManager> scene = QELCamera::ActiveScene<WonderSceneManager>();
   return scene && scene->InHomeWonder();
 }
 

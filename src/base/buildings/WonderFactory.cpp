@@ -78,7 +78,7 @@ Ref<WonderBuilding> WonderFactory::CreateWonder(const std::shared_ptr<WonderData
   } else {
     sWonderUid = std::max(sWonderUid, record->uniqueID - sRefWonderUid + 1);
   }
-  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
   auto* wonder = Node::instantiate(original, scene->root)->get<WonderBuilding>();
   wonder->InitGift(record);
   if (isNew) wonder->Dirty(true);

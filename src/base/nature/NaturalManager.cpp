@@ -11,6 +11,8 @@
 #include "game/map/MapManager.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/above_objects/ResourceCount.h"
 
@@ -37,8 +39,7 @@ void NaturalManager::RespawnNatural(int naturalCount) {
   player.SetNatureTime(last + double(periods) * period);
   const int count = std::min(periods, limits.naturalCountMax - naturalCount);
   if (count <= 0) return;
-  for (const Ref<QELBuilding>& building :
-       QELCamera::instance()->activeSceneManager()->GetBuildingList()) {
+  for (const Ref<QELBuilding>& building : QELCamera::ActiveScene()->GetBuildingList()) {
     if (building) Occupy(building->BuildingAreaRect());
   }
   for (int i = 0; i < count; ++i) Grow();
@@ -77,7 +78,7 @@ void NaturalManager::Grow() {
     return;
   }
   const auto record = std::make_shared<BuildingData>(kind, 0, pos, STATE_Idle);
-  const Ref<QELObject> made = QELCamera::instance()->activeSceneManager()->OnCreate(record);
+  const Ref<QELObject> made = QELCamera::ActiveScene()->OnCreate(record);
   if (auto* building = dynamic_cast<QELBuilding*>(made.get())) {
     building->Dirty(true);
     Occupy(building->BuildingAreaRect());

@@ -5,6 +5,8 @@
 #include "engine/object/Node.h"
 #include "game/buildings/OperateType.h"
 #include "game/objects/MessageRouter.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "ui/above_objects/BriefInfo.h"
 #include "ui/above_objects/UpgradeBar.h"
 
@@ -29,5 +31,5 @@ void RemovableBuilding::TakeAway() {
   if (mUpgradeBar) mUpgradeBar->Clear();
   if (mBriefInfo) mBriefInfo->Clear();
   home::unselect(node());
-  QELCamera::instance()->activeSceneManager()->DestroyObject(this);
+  QELCamera::ActiveScene()->DestroyObject(this);
 }

@@ -3,21 +3,18 @@
 #include "api/base/PurchaseAccelerateEvent.h"
 #include "base/scene/BuildSceneManager.h"
 #include "config/core/Rows.h"
+#include "game/AtHand.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/objects/AccelerateData.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
-#include "net/session/SnsGlobal.h"
 #include "ui/windows/UISingletonManager.h"
 
 DESCRIBE(ProductiveManager, Component) { HANDLERS(OnLoginAccBuildingDataReceived); }
 
 DESCRIBE(ProductiveManager::Segment) { FIELDS(start, end); }
-
-static int now() { return SnsGlobal::instance()->GetIntServerTime(); }
 
 Ref<ProductiveManager> ProductiveManager::Instance() {
   return UISingletonManager::Instance()->Singleton<ProductiveManager>();
@@ -59,7 +56,7 @@ void ProductiveManager::PurchaseAccelerateTime(QELBuilding* building, int type, 
   askBackend(this, request,
              [this, target = Ref<QELBuilding>(building), onDone](const auto& agreed) {
                const AccDataPtr record = agreed->Data();
-               PlayerManager::instance()->Player->InitGem(agreed->LeftGem());
+               player().InitGem(agreed->LeftGem());
                CheckAndSetPurchaseData(record);
                SetAccToBuilding(target, record);
                onDone(0);
@@ -75,7 +72,7 @@ bool ProductiveManager::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
 }
 
 void ProductiveManager::CheckAndSetPurchaseData(const AccDataPtr& record) {
-  if (record->startTime < 1) record->startTime = now();
+  if (record->startTime < 1) record->startTime = serverNow();
   const AccDataPtr known =
       Conf::FirstRow(accelerateDatas, &Conf::AccelerateData::toGuid, record->toGuid);
   if (known) {
@@ -100,7 +97,7 @@ int ProductiveManager::GetAccTime(int start, int end, int ratio, const Conf::Acc
 }
 
 int ProductiveManager::GetCurAccTime(int start, int ratio, const Conf::AccelerateData* record) {
-  return GetAccTime(start, now(), ratio, record, false);
+  return GetAccTime(start, serverNow(), ratio, record, false);
 }
 
 int ProductiveManager::GetTrainTime(int start, int realTime, int ratio,
@@ -110,5 +107,5 @@ int ProductiveManager::GetTrainTime(int start, int realTime, int ratio,
 
 int ProductiveManager::GetLeftTime(int start, int realTime, int ratio,
                                    const Conf::AccelerateData* record) {
-  return start + realTime - now() - GetCurAccTime(start, ratio, record) * (ratio - 1);
+  return start + realTime - serverNow() - GetCurAccTime(start, ratio, record) * (ratio - 1);
 }

@@ -22,10 +22,8 @@
 #include "heroes/data/SkinDungeonArmyHelper.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/InstructionManager.h"
-#include "net/session/SnsGlobal.h"
 #include "ui/above_objects/CollectResource.h"
 #include "ui/above_objects/ResourceCount.h"
-#include "ui/dialogs/PopupTips.h"
 
 DESCRIBE(ResourceCollector, QELBuilding) {}
 
@@ -196,8 +194,7 @@ void ResourceCollector::Collect() {
                                                       {RESOURCE_Food, "SCM_BUILDMOREBARN"},
                                                       {RESOURCE_Iron, "SCM_BUILDMOREIRON"}};
     if (const auto tip = tips.find(mCollectResource); tip != tips.end()) {
-      SnsGlobal::instance()->popupTips->PushTipDefault(
-          Conf::LangMappingKeys::GetString(tip->second));
+      showRedTip(Conf::LangMappingKeys::GetString(tip->second));
     }
     return;
   }

@@ -9,6 +9,7 @@
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/scenes/QELCamera.h"
 #include "ui/above_objects/CollectResource.h"
 #include "ui/above_objects/ResourceCount.h"
 
@@ -57,6 +58,7 @@ void Vault::Collect() {
 
 int Vault::curStorageCapacity() const {
   const PlayerManager& players = *PlayerManager::instance();
-  const auto& owner = sceneAs<BattleSceneManager>() ? players.Opponent : players.Player;
+  const auto& owner =
+      QELCamera::ActiveScene<BattleSceneManager>() ? players.Opponent : players.Player;
   return owner ? owner->GetVaultCapacity() : 0;
 }

@@ -37,6 +37,7 @@
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/buildings/BuildingData.h"
 #include "game/buildings/BuildingTemplates.h"
 #include "game/effects_and_sound/ZVCustomEffectUtils.h"
@@ -50,6 +51,7 @@
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "game/scenes/SceneManager.h"
 #include "heroes/data/HeroData.h"
 #include "heroes/data/HeroSoulManager.h"
 #include "heroes/data/SkinDataManager.h"
@@ -77,7 +79,6 @@
 #include "tutorial/QelTutorialSkeletonUI.h"
 #include "tutorial/TutRoot.h"
 #include "ui/dialogs/CloudFadeUI.h"
-#include "ui/dialogs/DialogUI.h"
 #include "ui/dialogs/ProcessingMask.h"
 #include "ui/hud/BuildUI.h"
 #include "ui/hud/CommomUI.h"
@@ -112,7 +113,7 @@ CommomUI& hud() { return *QuvGameManager::instance()->commomUI; }
 
 // Some stores want to know who plays.
 void tellStore() {
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   const int site = player.SITE_ID;
   const auto tell = [&](YijieSdkBase* store) {
     store->setRoleData(player.GetNickName(), std::to_string(player.GetLevel()),
@@ -348,7 +349,7 @@ void BuildSceneManager::AddBuildToDict(QELBuilding* building) {
 void BuildSceneManager::AttachHomeStateMachine(QELObject* object) { AttachStateMachine(object); }
 
 void BuildSceneManager::onFrame() {
-  if (*SnsGlobal::isInResetMode || QELCamera::instance()->activeSceneManager() != this) return;
+  if (*SnsGlobal::isInResetMode || QELCamera::ActiveScene() != this) return;
   checkUnlockArch();
   CheckAddiction();
   if (sharedTraining()) IntegratedTrainingManager::Instance()->UpdateTraining();
@@ -454,11 +455,11 @@ void BuildSceneManager::ResetWallRuneAnim() {
 }
 
 void BuildSceneManager::ClearGodPets() {
-  for (const auto& [id, hero] : PlayerManager::instance()->Player->heroDict) hero->GodPet(nullptr);
+  for (const auto& [id, hero] : player().heroDict) hero->GodPet(nullptr);
 }
 
 void BuildSceneManager::NewGodPets() {
-  for (const auto& [id, hero] : PlayerManager::instance()->Player->heroDict) hero->NewGodPet();
+  for (const auto& [id, hero] : player().heroDict) hero->NewGodPet();
 }
 
 void BuildSceneManager::ClearDefensePet(const std::shared_ptr<QelPet::DefensePet>& post) {
@@ -519,11 +520,10 @@ void BuildSceneManager::CheckAddiction() {
   ZVSnsProxy::Instance()->clearQueue();
   if (const auto challenges = Pvp::ChallengeManager::Instance()) challenges->Clear();
   const auto conf = Conf::GameSettingsConfManager::Instance()->GetConfig<WarningConf>();
-  SnsGlobal::instance()->dialogUI->InitSimple(
-      {this, &BuildSceneManager::ForceCloseGame},
-      text::format(LangMappingKeys::WM_AddictionHint(),
-                   {QELUtility::ConvertToString(notice->a_restTime)}),
-      LangMappingKeys::DC_Message(), LangMappingKeys::DC_OK());
+  tellPlayer({this, &BuildSceneManager::ForceCloseGame},
+             text::format(LangMappingKeys::WM_AddictionHint(),
+                          {QELUtility::ConvertToString(notice->a_restTime)}),
+             LangMappingKeys::DC_Message(), LangMappingKeys::DC_OK());
   run(DelayClose(conf ? conf->warningTime : 0));
 }
 

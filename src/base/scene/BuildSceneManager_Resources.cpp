@@ -16,16 +16,15 @@
 #include "game/AtHand.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/player/Purse.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "game/scenes/SceneManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGlobal.h"
 #include "shop/window/ShopUI.h"
 #include "ui/dialogs/CloudFadeUI.h"
 #include "ui/dialogs/GemPromptBox.h"
-#include "ui/dialogs/PopupTips.h"
 
 using Where = StatisticsLog::USE_RESOURCE_WHERE_LIST;
 using Conf::LangMappingKeys;
@@ -65,12 +64,12 @@ bool BuildSceneManager::HasEnoughResourceEx(const Price& price,
 int BuildSceneManager::ChangeResource(Resource resource, int change) {
   const Purse* purse = Purse::of(resource);
   if (!purse) return change;
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   if (purse->capacity && change > 0) {
     change = std::clamp((player.*purse->capacity)() - (player.*purse->amount)(), 0, change);
   }
   (player.*purse->add)(change);
-  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
   if (purse->capacity && dynamic_cast<BuildSceneManager*>(scene.get())) {
     scene->AssignResourceToStorages(resource, (player.*purse->amount)(), true);
   }
@@ -117,7 +116,7 @@ void BuildSceneManager::ChangeVaultCapacity(Resource resource, int change) {
       found->curStorageCapacity() <= 0) {
     return;
   }
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   player.SetVaultCapacity(std::max(player.GetVaultCapacity() + change, 0));
 }
 
@@ -134,7 +133,7 @@ void BuildSceneManager::AttachExchangeEvent() {
 }
 
 void BuildSceneManager::EventGemExchangeRes(Resource resource, int gemNum, int resourceNum) {
-  if (PlayerManager::instance()->Player->GetGem() < gemNum) {
+  if (player().GetGem() < gemNum) {
     QuvGameManager::instance()->gemPrompUI->EnterGemShop();
     mResDlg = nullptr;
     return;
@@ -157,7 +156,7 @@ void BuildSceneManager::OnServerGemExchangeResReceived(const std::shared_ptr<ZVS
   if (!reply) return;
   if (reply->code == -1) QuvGameManager::instance()->gemPrompUI->EnterGemShop();
   if (reply->code != 0) return;
-  PlayerManager::instance()->Player->SyncServerData(reply->res);
+  player().SyncServerData(reply->res);
   QuvGameManager::instance()->gemPrompUI->OnClickClose();
   ResumeAfterExchange();
 }
@@ -173,7 +172,7 @@ void BuildSceneManager::ReportExchange(Resource resource, int gems, int amount) 
   const QELBuilding* building = SelectedBuilding();
   const std::string name = building ? enumText(building->objectID) : "";
   const int level = building ? building->level() : 0;
-  const int soldier = PlayerManager::instance()->Player->GetSoldierLevel(mTrainID);
+  const int soldier = player().GetSoldierLevel(mTrainID);
   switch (mEventType) {
     case GemEventType::Build:
     case GemEventType::Upgrade:

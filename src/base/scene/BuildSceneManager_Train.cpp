@@ -39,7 +39,6 @@
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGlobal.h"
 #include "tutorial/QelTutorialManager.h"
 
 using Paid = StatisticsLog::PAY_DIAMOND_WHERE_LIST;

@@ -12,13 +12,12 @@
 #include "config/units/AvatarConfManager.h"
 #include "core/json/PayByServerInterfaceAttribute.h"
 #include "core/logs/StatisticsLog.h"
+#include "game/AtHand.h"
 #include "game/buildings/BarracksData.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/player/Purse.h"
 #include "game/scenes/QELCamera.h"
-#include "net/session/SnsGlobal.h"
 
 using Paid = StatisticsLog::PAY_DIAMOND_WHERE_LIST;
 using Where = StatisticsLog::USE_RESOURCE_WHERE_LIST;
@@ -128,7 +127,7 @@ static std::string queueText(const QELBuilding& building) {
   const auto add = [&](const auto& data) {
     if (!data) return;
     for (const auto& entry : data->trainList) {
-      const int level = PlayerManager::instance()->Player->GetSoldierLevel(entry->avatar_id);
+      const int level = player().GetSoldierLevel(entry->avatar_id);
       entries.push_back(
           fmt::format("{}-{}-{}", enumText(QELObjectID(entry->avatar_id)), level, entry->mNum));
     }
@@ -172,7 +171,7 @@ bool BuildSceneManager_CConfirmUseDiamond_Research::stillNeeded() const {
 
 void BuildSceneManager_CConfirmUseDiamond_Research::Confirm() {
   const auto studied = QELObjectID(mBuilding->researchID());
-  const int level = PlayerManager::instance()->Player->GetSoldierLevel(studied);
+  const int level = player().GetSoldierLevel(studied);
   count(Paid::AccelerateResearch, studied, mCount, std::to_string(level));
   Purse::log({RESOURCE_Diamond, mCount},
              dealIn(*mBuilding, Where::AccelerateResearch, studied, level));

@@ -18,6 +18,7 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/QELAchievementData.h"
+#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "tutorial/PopupAchievementUI.h"
@@ -50,7 +51,7 @@ static void achieve(int id, const std::function<int(int present)>& progress) {
   achievement.isDirty = true;
   const Ref<PopupAchievementUI> popup = SnsGlobal::instance()->popupAchievement;
   if (popup && stepsOf(achievement) > steps) popup->Play(*entry);
-  if (sceneAs<BuildSceneManager>()) hud().CheckAchievemnet();
+  if (QELCamera::ActiveScene<BuildSceneManager>()) hud().CheckAchievemnet();
 }
 
 void setAchievement(int id, int value) {
@@ -106,7 +107,7 @@ void removeForGood(const QELObject& object) {
 }
 
 void unselect(const Node& node) {
-  const Ref<BuildSceneManager> scene = sceneAs<BuildSceneManager>();
+  const Ref<BuildSceneManager> scene = QELCamera::ActiveScene<BuildSceneManager>();
   if (!scene || scene->Selected().get() != &node) return;
   scene->Selected(nullptr);
   scene->UpdateBuildingOperate();

@@ -3,7 +3,6 @@
 #pragma once
 
 #include "config/core/Levels.h"
-#include "game/AtHand.h"
 #include "game/map/MapPos.h"
 #include "game/player/Resource.h"
 

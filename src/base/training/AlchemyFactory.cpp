@@ -19,12 +19,12 @@
 #include "game/buildings/OperateType.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
+#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "game/scenes/SceneManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
 #include "ui/above_objects/OperateHint.h"
 #include "ui/above_objects/TrainingBar.h"
-#include "ui/dialogs/PopupTips.h"
 
 DESCRIBE(AlchemyFactory, QELBuilding) { PARTS(mCrystalRoot, mCrystalSp, mCfxms); }
 
@@ -195,7 +195,7 @@ bool AlchemyFactory::IsArmyFull(int objectID, const Conf::MagicBaseConf& magic) 
     if (const auto entry = find(*list, objectID)) held += entry->num();
   }
   if (held + 1 <= magic.maxBuild) return false;
-  SnsGlobal::instance()->popupTips->PushTipDefault(Conf::LangMappingKeys::WM_Magic_Limit_Warning());
+  showRedTip(Conf::LangMappingKeys::WM_Magic_Limit_Warning());
   return true;
 }
 
@@ -285,7 +285,7 @@ void AlchemyFactory::CompleteAlchemy(int objectID, bool remove) {
 
 void AlchemyFactory::TrainOffline() {
   const bool paused = State() == STATE_Upgrade && !sContinualWhenUpgrade();
-  if (!QELCamera::instance()->activeSceneManager() || paused) return;
+  if (!QELCamera::ActiveScene() || paused) return;
   if (mSvData->trainList.empty()) {
     ShowOperateHint();
     return;

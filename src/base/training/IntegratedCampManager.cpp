@@ -8,6 +8,8 @@
 #include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
 #include "game/objects/QELObjectID.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 
 DESCRIBE(IntegratedCampData) { FIELDS(camp, housingSpace, militaryList); }
 
@@ -142,8 +144,7 @@ bool IntegratedCampManager::RemoveArmyDataFromCamp(const ArmyData& entry) {
 void IntegratedCampManager::CreateTempCampArmys(const ArmyList& entries) {
   if (!IsReleased()) return;
   CampList camps;
-  for (const Ref<MilitaryCamp>& camp :
-       QELCamera::instance()->activeSceneManager()->militaryCampList()) {
+  for (const Ref<MilitaryCamp>& camp : QELCamera::ActiveScene()->militaryCampList()) {
     camps.push_back(std::make_shared<IntegratedCampData>());
     camps.back()->camp = camp;
     camps.back()->housingSpace = camp->housingSpace();

@@ -13,9 +13,9 @@
 #include "config/units/AvatarConfManager.h"
 #include "core/json/JsonDataReflector.h"
 #include "core/json/ServerNameAttribute.h"
-#include "game/AtHand.h"
 #include "game/objects/AccelerateData.h"
 #include "game/objects/QELObjectID.h"
+#include "game/scenes/QELCamera.h"
 
 namespace QuvData {
 
@@ -202,7 +202,7 @@ bool IntegratedTrainingData::AddArmyDataToCamp(const std::shared_ptr<ArmyData>& 
                                                TrainingBuilding_TrainState state) {
   auto* camps = IntegratedCampManager::Instance();
   if (!camps->IsReleased()) {
-    const Ref<BuildSceneManager> scene = sceneAs<BuildSceneManager>();
+    const Ref<BuildSceneManager> scene = QELCamera::ActiveScene<BuildSceneManager>();
     return scene && scene->CompleteTrain(entry->avatar_id, birthPos, state);
   }
   entry->leftNum = 1;

@@ -21,6 +21,8 @@
 #include "game/player/PlayerManager.h"
 #include "game/player/Purse.h"
 #include "game/player/QELAchievementData.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "tutorial/QelTutorialManager.h"
 #include "ui/above_objects/OperateHint.h"
 #include "ui/above_objects/ResearchBar.h"
@@ -176,7 +178,7 @@ void Laboratory::FinishResearch() {
               .buildingLevel = mLevel,
               .unit = mResearchID,
               .unitLevel = level + 1});
-  for (const Ref<QELAvatar>& unit : QELCamera::instance()->activeSceneManager()->GetAvatarList()) {
+  for (const Ref<QELAvatar>& unit : QELCamera::ActiveScene()->GetAvatarList()) {
     if (!unit || unit->objectID != kind) continue;
     unit->level(level + 1);
     if (auto* army = dynamic_cast<Army*>(unit.get())) army->LevelChange(level + 1);

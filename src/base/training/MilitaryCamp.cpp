@@ -22,7 +22,9 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/FriendSceneManager.h"
+#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "game/scenes/SceneManager.h"
 #include "ui/above_objects/OperateHint.h"
 
 DESCRIBE(MilitaryCampData, BuildingData) {
@@ -160,7 +162,7 @@ int MilitaryCamp::curHoused() const {
 }
 
 void MilitaryCamp::CreateArmyOnCamp() {
-  const bool visit = bool(sceneAs<FriendSceneManager>());
+  const bool visit = bool(QELCamera::ActiveScene<FriendSceneManager>());
   if (visit && !QuvGameManager::instance()->HasCampArmy()) return;
   auto troops = militaryList();
   if (auto* camps = QuvData::IntegratedCampManager::Instance(); camps->IsReleased()) {
@@ -178,7 +180,7 @@ void MilitaryCamp::CreateDisplayArmy(int objectID, const MapPos& cell) {
   const auto& owner = BuildMgr() ? players.Player : players.Opponent;
   const auto record =
       std::make_shared<AvatarData>(objectID, owner->GetSoldierLevel(objectID), cell, true);
-  const Ref<QELObject> made = QELCamera::instance()->activeSceneManager()->OnCreate(record);
+  const Ref<QELObject> made = QELCamera::ActiveScene()->OnCreate(record);
   if (!made) return;
   auto* troop = dynamic_cast<Army*>(made.get());
   if (!troop) {
@@ -261,7 +263,7 @@ MilitaryCamp::Space MilitaryCamp::SpaceOfAll() {
     return {shared->OccupiedCampSpacing(), shared->TotalCampSpacing()};
   }
   Space space;
-  for (const auto& camp : QELCamera::instance()->activeSceneManager()->militaryCampList()) {
+  for (const auto& camp : QELCamera::ActiveScene()->militaryCampList()) {
     space.used += camp->curHoused();
     space.all += camp->housingSpace();
   }
@@ -274,8 +276,7 @@ std::vector<std::shared_ptr<ArmyData>> MilitaryCamp::TroopsOfAll() {
     return shared->camp_military_list;
   }
   std::vector<std::shared_ptr<ArmyData>> troops;
-  for (const Ref<MilitaryCamp>& camp :
-       QELCamera::instance()->activeSceneManager()->militaryCampList()) {
+  for (const Ref<MilitaryCamp>& camp : QELCamera::ActiveScene()->militaryCampList()) {
     for (const auto& entry : camp->militaryList()) {
       const auto same = std::ranges::find_if(
           troops, [&](const auto& known) { return known->avatar_id == entry->avatar_id; });

@@ -12,6 +12,7 @@
 #include "game/buildings/QELBuilding.h"
 #include "game/player/PlayerData.h"
 #include "game/player/ServerResData.h"
+#include "game/scenes/QELCamera.h"
 #include "inventory/items/Consumable.h"
 #include "inventory/items/ItemDataManager.h"
 #include "net/requests/AskBackend.h"

@@ -23,6 +23,8 @@
 #include "game/objects/QELAvatar.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/QELAchievementData.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGlobal.h"
 
@@ -108,7 +110,7 @@ void Wall::StateAttacked(AttackMsg* message) {
 // Those that were after walls look for new targets, as the base class tells all attackers.
 void Wall::TakeAttackers(const std::function<bool(const QELAvatar&)>& counts) {
   mAttackerList.clear();
-  for (const Ref<QELAvatar>& troop : QELCamera::instance()->activeSceneManager()->GetArmyList()) {
+  for (const Ref<QELAvatar>& troop : QELCamera::ActiveScene()->GetArmyList()) {
     if (!troop || troop->State() == STATE_Destroy) continue;
     if (!dynamic_cast<const Wall*>(troop->target().get()) || !counts(*troop)) continue;
     troop->mReseekCauseWallDestory = true;
@@ -134,7 +136,7 @@ void Wall::StateDestory(int senderID) {
     return troop.uID != senderID && (!keepOthers || troop.target() == this);
   });
   QELBuilding::StateDestory(senderID);
-  if (const Ref<BattleSceneManager> battle = sceneAs<BattleSceneManager>()) {
+  if (const Ref<BattleSceneManager> battle = QELCamera::ActiveScene<BattleSceneManager>()) {
     const Ref<QELObject> killer = battle->GetObjectFromID(senderID, false);
     if (killer && killer->objectID == AID_BombTrojans)
       home::addToAchievement(Achievement::WallsBlownUp, 1);

@@ -15,6 +15,7 @@
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "game/player/ServerResData.h"
+#include "game/scenes/QELCamera.h"
 #include "inventory/items/ItemDataManager.h"
 #include "net/requests/AskBackend.h"
 #include "pets/collection/PetManager.h"

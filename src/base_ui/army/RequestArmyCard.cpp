@@ -5,6 +5,7 @@
 #include "base/scene/HomeBase.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
+#include "game/scenes/QELCamera.h"
 #include "ui/texts_and_pictures/UILabelEx.h"
 
 namespace QuvUI {

@@ -19,13 +19,12 @@
 #include "game/player/PlayerCastleArmy.h"
 #include "game/player/PlayerData.h"
 #include "game/player/Purse.h"
+#include "game/scenes/QELCamera.h"
 #include "heroes/data/FollowHeroDecorator.h"
 #include "heroes/data/PlayerDataExtra.h"
 #include "l10n/Labelled.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
-#include "ui/dialogs/DialogUI.h"
 #include "ui/texts_and_pictures/AutoRefreshCoolDown.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -136,15 +135,13 @@ void SoldierCard_Camp::InitDeleteArmy(const DeleteDlg& callback) {
 }
 
 void SoldierCard_Camp::OnRemovedArmyClick() {
-  SnsGlobal::instance()->dialogUI->InitComplex({this, &SoldierCard_Camp::RemoveArmy},
-                                               LangMappingKeys::WM_Removed_ReinforceArmy(),
-                                               LangMappingKeys::SBM_WARNING());
+  askPlayer({this, &SoldierCard_Camp::RemoveArmy}, LangMappingKeys::WM_Removed_ReinforceArmy(),
+            LangMappingKeys::SBM_WARNING());
 }
 
 void SoldierCard_Camp::OnRemovedCampArmy() {
-  SnsGlobal::instance()->dialogUI->InitComplex({this, &SoldierCard_Camp::RemoveCampArmy},
-                                               LangMappingKeys::New_Barrack_Cancel(),
-                                               LangMappingKeys::SBM_WARNING());
+  askPlayer({this, &SoldierCard_Camp::RemoveCampArmy}, LangMappingKeys::New_Barrack_Cancel(),
+            LangMappingKeys::SBM_WARNING());
 }
 
 void SoldierCard_Camp::Leave() {
@@ -217,7 +214,7 @@ void SoldierCard_Camp::SetCooldown(int endTime) {
   auto* const countdown = QuvUI::AutoRefreshCoolDown::AddCoolDown(txtCd);
   countdown->SetEndTime(endTime);
   countdown->SetCompleteDlg({this, &SoldierCard_Camp::OnCooldownComplete});
-  if (SnsGlobal::instance()->GetIntServerTime() < endTime) SetCardGray(1);
+  if (serverNow() < endTime) SetCardGray(1);
 }
 
 void SoldierCard_Camp::ClearCooldown() {

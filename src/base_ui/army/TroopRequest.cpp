@@ -7,9 +7,9 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "game/AtHand.h"
+#include "game/scenes/QELCamera.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGlobal.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/texts_and_pictures/UILabelEx.h"
 
 void TroopRequest::Init(EmpireCastle* of, const Action& whenFull) {
@@ -41,9 +41,7 @@ void TroopRequest::CountDown() {
 }
 
 void TroopRequest::Ask() {
-  const auto tip = [](const char* key) {
-    SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::GetString(key));
-  };
+  const auto tip = [](const char* key) { showTip(Conf::LangMappingKeys::GetString(key)); };
   if (state == State::InInterval) return tip("SCM_WAITFORDONATE");
   if (state == State::Full) return tip("SCM_CASTLEFULL");
   if (!castle) return;
@@ -51,5 +49,6 @@ void TroopRequest::Ask() {
   tip("SCM_TROOPREQUEST");
   castle->lastRequestTime(serverNow());
   Show(State::InInterval);
-  if (const auto scene = sceneAs<BuildSceneManager>()) scene->UpdateBuildingOperate();
+  if (const auto scene = QELCamera::ActiveScene<BuildSceneManager>())
+    scene->UpdateBuildingOperate();
 }

@@ -18,6 +18,7 @@
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/scenes/QELCamera.h"
 #include "ui/windows/OpenScreen.h"
 #include "ui/windows/PrefabAssets.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -30,7 +31,7 @@ DESCRIBE(UILegionManager, Component) {
   HANDLERS(OnCloseClick);
 }
 
-static bool AtHome() { return sceneAs<BuildSceneManager>().get() != nullptr; }
+static bool AtHome() { return QELCamera::ActiveScene<BuildSceneManager>().get() != nullptr; }
 
 static std::string TroopName(int id) {
   const auto troop = Conf::AvatarConfManager::Instance()->GetConf(QELObjectID(id));

@@ -6,7 +6,7 @@
 #include "config/core/GameplayConfManager.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
-#include "game/AtHand.h"
+#include "game/scenes/QELCamera.h"
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemDataManager.h"
 #include "net/requests/AskBackend.h"
@@ -38,7 +38,8 @@ void BOClearArmy::OnClick() {
   askBackend(this, request, [castle = mCastle](const auto& answered) {
     if (const auto left = answered->Data()->item) ItemDataManager::Instance()->setRecvItem(left);
     if (castle) castle->lastRequestTime(0);
-    if (const auto scene = sceneAs<BuildSceneManager>()) scene->UpdateBuildingOperate();
+    if (const auto scene = QELCamera::ActiveScene<BuildSceneManager>())
+      scene->UpdateBuildingOperate();
   });
 }
 

@@ -16,24 +16,15 @@
 #include "game/player/PlayerData.h"
 #include "game/player/Purse.h"
 #include "game/player/ServerResData.h"
+#include "game/scenes/QELCamera.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/InstructionManager.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
 #include "shop/vip/VipAssets.h"
 #include "shop/vip/VipData.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/texts_and_pictures/UILabelEx.h"
 
 using Conf::LangMappingKeys;
-
-namespace {
-
-void tip(const std::string& key) {
-  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString(key));
-}
-
-}  // namespace
 
 DESCRIBE(BOCollect, BuildingOperate) {
   PARTS(goldIcon, foodIcon);
@@ -50,7 +41,7 @@ void BOCollect::Init(QELBuilding* building) {
 void BOCollect::OnClick() {
   if (mCollector && mCollector->curCapacity() == 0) return;
   if (mVault && mVault->curStorageCapacity() == 0) return;
-  if (const auto scene = sceneAs<BuildSceneManager>()) scene->Collect();
+  if (const auto scene = QELCamera::ActiveScene<BuildSceneManager>()) scene->Collect();
 }
 
 void BOCollect::onFrame() { RefreshUI(); }
@@ -78,7 +69,7 @@ void BOGetDailyAward::Init(QELBuilding* building) {
 }
 
 void BOGetDailyAward::OnClick() {
-  if (hasGot) return tip("DAILY_Received");
+  if (hasGot) return showTip(LangMappingKeys::DAILY_Received());
   SnsGameManager::instance()->GetArchDailyAward({this, [this] { ReflushUI(false); }});
   ReflushUI(true);
   if (auto* arch = dynamic_cast<Arch*>(mBuilding.get())) arch->Collect(arch->dailyReward());
@@ -108,17 +99,18 @@ void BOGetDailyIron::RefreshUI() {
 }
 
 void BOGetDailyIron::OnClick() {
-  if (hasGot) return tip("DAILY_Received");
+  if (hasGot) return showTip(LangMappingKeys::DAILY_Received());
   const PlayerData& player = ::player();
   auto* levels = Conf::VipConfManager::Instance();
   const int iron = levels->GetIronNum(VipData::PlayerLevel());
-  if (player.GetIron() + iron > player.GetIronMax()) return tip("SCM_BUILDMOREIRON");
+  if (player.GetIron() + iron > player.GetIronMax())
+    return showTip(LangMappingKeys::SCM_BUILDMOREIRON());
   SnsGameManager::instance()->GetDailyIronAward(callbackGetIronDelegate);
 }
 
 void BOGetDailyIron::CallbackGetIron(int iron) {
   auto* smithy = dynamic_cast<Smithy*>(mBuilding.get());
-  const auto scene = sceneAs<BuildSceneManager>();
+  const auto scene = QELCamera::ActiveScene<BuildSceneManager>();
   if (smithy && scene) {
     const int gained = iron - player().GetIron();
     ZVTools::ZVGdb::L(fmt::format("Get daily iron {}", gained));

@@ -6,6 +6,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
 #include "game/buildings/QELBuilding.h"
+#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "ui/dialogs/GemPromptBox.h"
 
@@ -16,7 +17,7 @@ DESCRIBE(BOMulUpgrade, BuildingOperate) {
 
 void BOMulUpgrade::Init(QELBuilding* building) {
   BuildingOperate::Init(building);
-  const auto scene = sceneAs<BuildSceneManager>();
+  const auto scene = QELCamera::ActiveScene<BuildSceneManager>();
   if (!scene) return;
   mUpgradeCost = scene->MulUpCost();
   mEnoughResource = showPrice(*lblUpgradeNum, scene->MulUpRes(), mUpgradeCost,
@@ -33,17 +34,19 @@ void BOMulUpgrade::OnClick() {
 DESCRIBE(BOMulRotate, BuildingOperate) { HANDLERS(OnClick); }
 
 void BOMulRotate::OnClick() {
-  if (const auto scene = sceneAs<BuildSceneManager>()) scene->RotateSelectedWalls();
+  if (const auto scene = QELCamera::ActiveScene<BuildSceneManager>()) scene->RotateSelectedWalls();
 }
 
 DESCRIBE(BOSelectVol, BuildingOperate) { HANDLERS(OnClick); }
 
 void BOSelectVol::OnClick() {
-  if (const auto scene = sceneAs<BuildSceneManager>()) scene->SelectVolBuilding(mBuilding);
+  if (const auto scene = QELCamera::ActiveScene<BuildSceneManager>())
+    scene->SelectVolBuilding(mBuilding);
 }
 
 DESCRIBE(BOSelectLvVol, BuildingOperate) { HANDLERS(OnClick); }
 
 void BOSelectLvVol::OnClick() {
-  if (const auto scene = sceneAs<BuildSceneManager>()) scene->SelectSameLevelVolBuilding(mBuilding);
+  if (const auto scene = QELCamera::ActiveScene<BuildSceneManager>())
+    scene->SelectSameLevelVolBuilding(mBuilding);
 }

@@ -8,16 +8,15 @@
 #include "game/AtHand.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/player/PlayerData.h"
+#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
 #include "pets/collection/PetManager.h"
 #include "pets/collection/PlayerPetData.h"
 #include "pets/towers_and_posts/QelPetTower.h"
 #include "pets/towers_and_posts/UIPetDefensePost.h"
 #include "pets/towers_and_posts/UISetPetTowerProductive.h"
-#include "ui/dialogs/DialogUI.h"
 #include "ui/dialogs/GemPromptBox.h"
 #include "ui/texts_and_pictures/AutoRefreshCoolDown.h"
 
@@ -51,18 +50,16 @@ void BOPetDefense::OnClick() {
     QelPet::UIPetDefensePost::Open(mBuilding);
     return;
   }
-  DialogUI& dialog = *SnsGlobal::instance()->dialogUI;
   const std::string title = LangMappingKeys::DC_Prompt();
   if (serverNow() >= post->free_end_time) {
-    dialog.InitComplex({this, &BOPetDefense::OnCancelConfirm},
-                       LangMappingKeys::GetString("WM_CancelPetDefenseHint"), title);
+    askPlayer({this, &BOPetDefense::OnCancelConfirm},
+              LangMappingKeys::GetString("WM_CancelPetDefenseHint"), title);
   } else if (player().GetGem() < ClearPrice()) {
     QuvGameManager::instance()->gemPrompUI->EnterGemShop();
   } else {
-    dialog.InitComplex(
-        {this, &BOPetDefense::OnClearCdConfirm},
-        text::format(LangMappingKeys::GetString("WM_ClearPetDefenseCdHint"), {ClearPrice()}),
-        title);
+    askPlayer({this, &BOPetDefense::OnClearCdConfirm},
+              text::format(LangMappingKeys::GetString("WM_ClearPetDefenseCdHint"), {ClearPrice()}),
+              title);
   }
 }
 
@@ -70,7 +67,8 @@ void BOPetDefense::OnCancelConfirm(bool ret) {
   if (!ret) return;
   QelPet::PetManager::Instance()->CancelDefensePet(
       mBuilding->uID, {this, [](const std::shared_ptr<QelPet::DefensePet>& post) {
-                         const Ref<BuildSceneManager> scene = sceneAs<BuildSceneManager>();
+                         const Ref<BuildSceneManager> scene =
+                             QELCamera::ActiveScene<BuildSceneManager>();
                          if (!post || !scene) return;
                          scene->Selected(nullptr);
                          scene->ClearDefensePet(post);
@@ -84,7 +82,7 @@ void BOPetDefense::OnClearCdConfirm(bool ret) {
                          const auto post =
                              QelPet::PetManager::Instance()->GetDefensePetByBuildId(buildId);
                          if (post) post->free_end_time = serverNow();
-                         const auto scene = sceneAs<BuildSceneManager>();
+                         const auto scene = QELCamera::ActiveScene<BuildSceneManager>();
                          if (scene) scene->Selected(nullptr);
                        }});
 }

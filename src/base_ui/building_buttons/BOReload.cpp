@@ -9,9 +9,9 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Slider.h"
-#include "game/AtHand.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/player/Purse.h"
+#include "game/scenes/QELCamera.h"
 #include "l10n/LangMappingKeys.h"
 
 using Conf::LangMappingKeys;
@@ -58,7 +58,7 @@ void BOReload::OnOperateFlyEnd() {
 }
 
 void BOReload::OnClick() {
-  const Ref<BuildSceneManager> scene = sceneAs<BuildSceneManager>();
+  const Ref<BuildSceneManager> scene = QELCamera::ActiveScene<BuildSceneManager>();
   if (!scene || !mTower || IsTowerFull()) return;
   const Price price{mTower->ReloadResType(), mTower->NeedCost()};
   if (!scene->HasEnoughResource(price)) {

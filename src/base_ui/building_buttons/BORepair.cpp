@@ -10,6 +10,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
 #include "game/buildings/QELBuilding.h"
+#include "game/scenes/QELCamera.h"
 
 DESCRIBE(BORepair, BuildingOperate) {
   PARTS(lblRepireNum, goldIcon, foodIcon, gemIcon, ironIcon);
@@ -35,7 +36,7 @@ void BORepair::ShowCost(Resource resource, int cost) {
 }
 
 void BORepair::OnClick() {
-  if (const auto scene = sceneAs<BuildSceneManager>()) scene->RepairEx();
+  if (const auto scene = QELCamera::ActiveScene<BuildSceneManager>()) scene->RepairEx();
 }
 
 DESCRIBE(BORepairAll, BORepair) { HANDLERS(OnClick); }
@@ -43,7 +44,7 @@ DESCRIBE(BORepairAll, BORepair) { HANDLERS(OnClick); }
 // Traps are repaired for gems, defence items for what their table says.
 void BORepairAll::Init(QELBuilding* building) {
   BuildingOperate::Init(building);
-  const auto scene = sceneAs<BuildSceneManager>();
+  const auto scene = QELCamera::ActiveScene<BuildSceneManager>();
   if (!scene) return;
   const auto item =
       Conf::BuildingConfManager::Instance()->FindItemBombConfByTgtId(building->objectID);
@@ -56,5 +57,5 @@ void BORepairAll::Init(QELBuilding* building) {
 }
 
 void BORepairAll::OnClick() {
-  if (const auto scene = sceneAs<BuildSceneManager>()) scene->RepairAllEx();
+  if (const auto scene = QELCamera::ActiveScene<BuildSceneManager>()) scene->RepairAllEx();
 }

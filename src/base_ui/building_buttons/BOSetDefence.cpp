@@ -7,8 +7,9 @@
 #include "battle/hero_posts/DefensePostData.h"
 #include "battle/hero_posts/RallyPoint.h"
 #include "engine/object/Node.h"
-#include "game/AtHand.h"
+#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "game/scenes/SceneManager.h"
 #include "heroes/screens/HeroDefensePostUI.h"
 #include "heroes/screens/HeroSetDefenceUI.h"
 #include "heroes/screens/HeroUI.h"
@@ -22,7 +23,7 @@ void BOCall::OnClick() {
 DESCRIBE(BOSetDefence, BuildingOperate) { HANDLERS(OnClick); }
 
 void BOSetDefence::OnClick() {
-  const auto scene = sceneAs<SceneManager>();
+  const auto scene = QELCamera::ActiveScene();
   const Ref<Shrine> shrine = scene ? scene->shrine() : nullptr;
   if (!shrine) return;
   QuvGameManager& game = *QuvGameManager::instance();
@@ -44,9 +45,10 @@ void BOCancelDefence::OnClick() {
     const auto data = std::dynamic_pointer_cast<DefensePostData>(mBuilding->BuildingData());
     if (data) data->SetHeroId(-1);
     mBuilding->Dirty(true);
-    if (const auto scene = sceneAs<BuildSceneManager>()) scene->UpdateBuildingOperate();
+    if (const auto scene = QELCamera::ActiveScene<BuildSceneManager>())
+      scene->UpdateBuildingOperate();
   } else if (auto* rally = dynamic_cast<RallyPoint*>(mBuilding.get())) {
-    const auto scene = sceneAs<SceneManager>();
+    const auto scene = QELCamera::ActiveScene();
     const Ref<Shrine> shrine = scene ? scene->shrine() : nullptr;
     if (shrine) shrine->CancelDefence(rally->heroID());
   }

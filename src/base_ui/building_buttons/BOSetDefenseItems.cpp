@@ -6,12 +6,11 @@
 #include "config/buildings/DefenseItemBombConf.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Widget.h"
+#include "game/AtHand.h"
 #include "game/buildings/QELBuilding.h"
 #include "inventory/items/Consumable.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/texts_and_pictures/AutoRefreshCoolDown.h"
 #include "ui/texts_and_pictures/UILabelEx.h"
 
@@ -46,8 +45,7 @@ void BOSetDefenseItems::OnClick() {
   if (BagHasItems()) {
     UIDefenseItemPost::Open(mBuilding);
   } else {
-    SnsGlobal::instance()->popupTips->PushTipDefault(
-        Conf::LangMappingKeys::GetString("LackDefenseItemHint"));
+    showRedTip(Conf::LangMappingKeys::GetString("LackDefenseItemHint"));
   }
 }
 

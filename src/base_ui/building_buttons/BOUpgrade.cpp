@@ -9,10 +9,11 @@
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
+#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "game/scenes/SceneManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
-#include "ui/dialogs/DialogUI.h"
 #include "ui/dialogs/GemPromptBox.h"
 
 using Conf::LangMappingKeys;
@@ -37,7 +38,7 @@ void BOUpgrade::Init(QELBuilding* building) {
                                {RESOURCE_WarPoints, warPointsIcon},
                                {RESOURCE_Iron, ironIcon},
                                {RESOURCE_Arena_Coin, arenaIcon}});
-  const Ref<TownCenter> town = QELCamera::instance()->activeSceneManager()->townCenter();
+  const Ref<TownCenter> town = QELCamera::ActiveScene()->townCenter();
   const int needed = Conf::BuildingConfManager::Instance()->GetBuildingTownLevel(building->objectID,
                                                                                  building->level());
   mEnoughTownCenterLevel = town && town->level() >= needed;
@@ -49,7 +50,7 @@ void BOUpgrade::OnClick() {
 }
 
 void BOUpgrade::OnUpgrade() {
-  const auto scene = sceneAs<BuildSceneManager>();
+  const auto scene = QELCamera::ActiveScene<BuildSceneManager>();
   if (scene && mEnoughTownCenterLevel) scene->Upgrade();
 }
 
@@ -65,7 +66,7 @@ DESCRIBE(BOFinishNow, BuildingOperate) {
 }
 
 void BOFinishNow::OnClick() {
-  if (const auto scene = sceneAs<BuildSceneManager>()) scene->FinishNow_Upgrade();
+  if (const auto scene = QELCamera::ActiveScene<BuildSceneManager>()) scene->FinishNow_Upgrade();
 }
 
 void BOFinishNow::onFrame() {
@@ -87,7 +88,7 @@ void BORemove::Init(QELBuilding* building) {
 }
 
 void BORemove::OnClick() {
-  if (const auto scene = sceneAs<BuildSceneManager>()) scene->Upgrade();
+  if (const auto scene = QELCamera::ActiveScene<BuildSceneManager>()) scene->Upgrade();
 }
 
 DESCRIBE(BOSell, BuildingOperate) { HANDLERS(OnClick); }
@@ -113,11 +114,10 @@ void BOSell::OnClick() {
       text::format(LangMappingKeys::MSG_SUREFORSELL(),
                    {LangMappingKeys::GetString(mBuilding->name()), mBuilding->sellPrice(),
                     wordFor(mBuilding->upgradeResource())});
-  SnsGlobal::instance()->dialogUI->InitComplex({this, &BOSell::OnConfirm}, question,
-                                               LangMappingKeys::MSG_SUREFORSELLTITLE());
+  askPlayer({this, &BOSell::OnConfirm}, question, LangMappingKeys::MSG_SUREFORSELLTITLE());
 }
 
 void BOSell::OnConfirm(bool ret) {
-  const auto scene = sceneAs<BuildSceneManager>();
+  const auto scene = QELCamera::ActiveScene<BuildSceneManager>();
   if (ret && scene) scene->Sell();
 }

@@ -13,6 +13,7 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/FriendSceneManager.h"
+#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "ui/texts_and_pictures/AutoRefreshCoolDown.h"
@@ -23,10 +24,10 @@ DESCRIBE(BOViewEmpire, BuildingOperate) { HANDLERS(OnClick); }
 
 void BOViewEmpire::OnClick() {
   const Ref<EmpireAndRankUI> window = QuvGameManager::instance()->empireAndRankUI;
-  if (sceneAs<FriendSceneManager>()) {
+  if (QELCamera::ActiveScene<FriendSceneManager>()) {
     return window->Init(PlayerManager::instance()->Opponent->GuildInfo);
   }
-  if (sceneAs<BuildSceneManager>()) window->InitOwn();
+  if (QELCamera::ActiveScene<BuildSceneManager>()) window->InitOwn();
 }
 
 DESCRIBE(BOUnionHelp, BuildingOperate) {

@@ -123,7 +123,7 @@ void BuildingInfoUI::InitByKind(InfoMode mode) {
 
 // A copy for show, with the middle of its ground on the root's place.
 Ref<Node> BuildingInfoUI::CreateBuildingIcon(int id, int level, Node* parent) {
-  const Ref<Node> copy = QELCamera::instance()->activeSceneManager()->OnCreate(id, level);
+  const Ref<Node> copy = QELCamera::ActiveScene()->OnCreate(id, level);
   if (!copy) return nullptr;
   copy->active(true);
   copy->parent(parent);

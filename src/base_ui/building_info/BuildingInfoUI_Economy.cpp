@@ -41,6 +41,7 @@
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/scenes/QELCamera.h"
 #include "l10n/LangMappingKeys.h"
 #include "shop/vip/VipData.h"
 #include "ui/grids/UICenterGrid.h"
@@ -223,7 +224,8 @@ void BuildingInfoUI::InitMilitaryCamp(MilitaryCamp* building, InfoMode mode) {
 
 void BuildingInfoUI::InitSoldierView(const Armies& armies) {
   const auto players = PlayerManager::instance();
-  const PlayerData& owner = sceneAs<BuildSceneManager>() ? *players->Player : *players->Opponent;
+  const PlayerData& owner =
+      QELCamera::ActiveScene<BuildSceneManager>() ? *players->Player : *players->Opponent;
   for (const auto& army : armies) {
     const auto card = newCard(m_CampSoldierCardPrefab, m_TroopCardsGrid->node());
     card->Init(nullptr, army->avatar_id, army->mNum, owner.GetSoldierLevel(army->avatar_id),
@@ -245,7 +247,7 @@ void BuildingInfoUI::InitEmpireCastle(EmpireCastle* building, InfoMode mode) {
   }
   CreateAttriBar(cTotalSpaceSpriteName, space, building->curHoursed(), building->housingSpace());
   const Ref<BuildingInfoAttriBar> spaceRow = mAttriBar.back();
-  const bool own = bool(sceneAs<BuildSceneManager>());  // others keep theirs secret
+  const bool own = bool(QELCamera::ActiveScene<BuildSceneManager>());  // others keep theirs secret
   for (const auto& army : building->militaryList()) {
     const auto card = newCard(m_CastleSoldierCardPrefab, m_TroopCardsGrid->node());
     const int count = own ? army->mNum : 0;

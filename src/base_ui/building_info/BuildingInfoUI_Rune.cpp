@@ -17,7 +17,9 @@
 #include "game/animation/WallAnim.h"
 #include "game/player/PlayerData.h"
 #include "game/player/Purse.h"
+#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "game/scenes/SceneManager.h"
 #include "heroes/bag/UIItemRef.h"
 #include "inventory/items/Consumable.h"
 #include "inventory/items/Item.h"
@@ -76,7 +78,7 @@ void BuildingInfoUI::PreviewRune(Wall& wall, Wall* shown) {
 }
 
 void BuildingInfoUI::ShowRunePrice(const Wall& wall, const Conf::WallRuneConf& step) {
-  const auto scene = sceneAs<SceneManager>();
+  const auto scene = QELCamera::ActiveScene();
   const Ref<TownCenter> town = scene ? scene->townCenter() : nullptr;
   const int needed =
       Conf::BuildingConfManager::Instance()->GetBuildingTownLevel(wall.objectID, wall.level());
@@ -119,7 +121,7 @@ std::shared_ptr<Conf::WallRuneConf> BuildingInfoUI::UpConf() {
 
 bool BuildingInfoUI::SendUpWallRuneEvent() {
   auto* wall = dynamic_cast<Wall*>(mBuilding.get());
-  const auto scene = sceneAs<BuildSceneManager>();
+  const auto scene = QELCamera::ActiveScene<BuildSceneManager>();
   if (!wall || !scene) return true;
   const auto item = WallRuneManager::Instance()->GetRequiredWallRuneAcc(wall->RuneData().get());
   if (!item) {

@@ -15,15 +15,14 @@
 #include "game/buildings/QELBuilding.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "heroes/bag/UIItemRef.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
 #include "pets/collection/PetManager.h"
 #include "pets/towers_and_posts/PetTowerData.h"
 #include "pets/towers_and_posts/QelPetTower.h"
 #include "shop/window/ShopItemCard.h"
-#include "ui/dialogs/DialogUI.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/windows/QuvUIUtility.h"
 
 using Conf::BuildingConfManager;
@@ -80,8 +79,6 @@ std::array<std::shared_ptr<Conf::BuildingUpgradeConf>, 3> BuildingInfoUI::GetUpg
           table->GetUpgradeData(kind, table->GetMaxLevel(kind))};
 }
 
-static PopupTips& tips() { return *SnsGlobal::instance()->popupTips; }
-
 static std::string levelTip(const QELBuilding& building) {
   const int level =
       BuildingConfManager::Instance()->GetBuildingTownLevel(building.objectID, building.level());
@@ -92,7 +89,7 @@ static std::string levelTip(const QELBuilding& building) {
 static bool weaklyDefended(int townLevel) {
   static constexpr std::array<int, 9> enough = {49, 249, 714, 1591, 3364, 6001, 9949, 15156, 23304};
   if (townLevel < 1 || townLevel > static_cast<int>(enough.size())) return false;
-  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
   return Conf::ArmoyTalentConfManager::Instance()->CulculateDefenceBuildingPoint(scene) <=
          enough[townLevel - 1];
 }
@@ -104,23 +101,22 @@ void BuildingInfoUI::OnUpgradeClick() {
     const int needed = Conf::TownLimitedConfManager::Instance()->GetRequiredPlayerLevel(
         mBuilding->objectID, mBuilding->level());
     if (player().GetLevel() < needed) {
-      return tips().PushTipDefault(
-          text::format(LangMappingKeys::IST_PLAYER_LEVEL_LACK(), {needed}));
+      return showRedTip(text::format(LangMappingKeys::IST_PLAYER_LEVEL_LACK(), {needed}));
     }
   }
   if (mBuilding->objectID != BID_TownCenter || !weaklyDefended(mBuilding->level())) {
     return BuildingUpgrade(true);
   }
-  SnsGlobal::instance()->dialogUI->InitComplex({this, &BuildingInfoUI::BuildingUpgrade},
-                                               LangMappingKeys::GetString("WM_CenterTowerLevelUp"));
+  askPlayer({this, &BuildingInfoUI::BuildingUpgrade},
+            LangMappingKeys::GetString("WM_CenterTowerLevelUp"));
 }
 
 bool BuildingInfoUI::CheckPetRequried() {
   const auto data = std::dynamic_pointer_cast<QelPet::PetTowerData>(mBuilding->BuildingData());
   auto* pets = QelPet::PetManager::Instance();
   if (!data || !pets->HasPetRequired(mBuilding->objectID, data->level)) return false;
-  tips().PushTip((mEnoughTownCenterLevel ? "" : levelTip(*mBuilding)) + "\n" +
-                 pets->PetRequiredDesc(mBuilding->objectID, data->level));
+  showTip((mEnoughTownCenterLevel ? "" : levelTip(*mBuilding)) + "\n" +
+          pets->PetRequiredDesc(mBuilding->objectID, data->level));
   return true;
 }
 
@@ -132,10 +128,10 @@ void BuildingInfoUI::BuildingUpgrade(bool ret) {
       tip +=
           QelPet::PetManager::Instance()->PetRequiredDesc(mBuilding->objectID, mBuilding->level());
     }
-    return tips().PushTipDefault(tip);
+    return showRedTip(tip);
   }
   if (mBuilding->upgradeResource() == RESOURCE_WarPoints && !mEnoughResource) {
-    return tips().PushTipDefault(LangMappingKeys::IST_WARPOINTS_LACK());
+    return showRedTip(LangMappingKeys::IST_WARPOINTS_LACK());
   }
   if (UIState() == State::Opening || UIState() == State::Closing) return;
   if (!mUpgradeRune) {

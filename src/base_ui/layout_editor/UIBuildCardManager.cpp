@@ -13,11 +13,10 @@
 #include "game/AtHand.h"
 #include "game/buildings/BuildingData.h"
 #include "game/objects/QELObjectID.h"
+#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
 #include "ui/dialogs/CloudFadeUI.h"
-#include "ui/dialogs/DialogUI.h"
 #include "ui/grids/UICenterGrid.h"
 #include "ui/windows/OpenScreen.h"
 #include "ui/windows/PrefabAssets.h"
@@ -36,8 +35,6 @@ DESCRIBE(UIBuildCardManager, Component) {
            OnHomeClone, OnSaveAndApplyClick, OnApplyToBuildScene, OnGetEWarBattleMap,
            OnLaterCompleteClick, OnExitWhenCloudEnd, OnLocalSaveClick);
 }
-
-static Ref<CustomMapSceneManager> Editor() { return sceneAs<CustomMapSceneManager>(); }
 
 static std::shared_ptr<VirtualSceneSimulator> Layout() {
   return ZVTools::SimulatorManager::Instance()->AddSimulator<VirtualSceneSimulator>();
@@ -63,13 +60,14 @@ void UIBuildCardManager::onStart() {
     tool->active(false);
   }
   btnSaveAndApply->active(!Layout()->InHomeMap());
-  if (const auto editor = Editor()) {
+  if (const auto editor = QELCamera::ActiveScene<CustomMapSceneManager>()) {
     editor->dlgOnSelectedChanged = {this, &UIBuildCardManager::OnSelectedBuildChanged};
   }
 }
 
 void UIBuildCardManager::onDestroy() {
-  if (const auto editor = Editor()) editor->dlgOnSelectedChanged = nullptr;
+  if (const auto editor = QELCamera::ActiveScene<CustomMapSceneManager>())
+    editor->dlgOnSelectedChanged = nullptr;
 }
 
 void UIBuildCardManager::OnCollectDataComplete(
@@ -83,7 +81,8 @@ void UIBuildCardManager::OnCollectDataComplete(
     card->Init(data, {this, &UIBuildCardManager::OnSelectedCardChanged});
   }
   gdCard->layout();
-  if (const auto editor = Editor()) editor->SetSavedMapData(saved);
+  if (const auto editor = QELCamera::ActiveScene<CustomMapSceneManager>())
+    editor->SetSavedMapData(saved);
 }
 
 void UIBuildCardManager::OnSelectedCardChanged(UIBuildCard* card) {
@@ -96,7 +95,7 @@ void UIBuildCardManager::OnSelectedCardChanged(UIBuildCard* card) {
 }
 
 void UIBuildCardManager::OnSelectedBuildChanged() {
-  const auto editor = Editor();
+  const auto editor = QELCamera::ActiveScene<CustomMapSceneManager>();
   const CustomMapSceneManager::Buildings selected =
       editor ? editor->SelectedBuildings() : CustomMapSceneManager::Buildings();
   const bool isWall = selected.size() == 1 && dynamic_cast<Wall*>(selected[0].get());
@@ -113,36 +112,39 @@ static Ref<QELBuilding> SelectedWall(const CustomMapSceneManager& editor) {
 }
 
 void UIBuildCardManager::OnSelectVolClick() {
-  const auto editor = Editor();
+  const auto editor = QELCamera::ActiveScene<CustomMapSceneManager>();
   if (const auto wall = editor ? SelectedWall(*editor) : nullptr) editor->SelectVolBuilding(wall);
 }
 
 void UIBuildCardManager::OnSelectVolSameLevelClick() {
-  const auto editor = Editor();
+  const auto editor = QELCamera::ActiveScene<CustomMapSceneManager>();
   if (const auto wall = editor ? SelectedWall(*editor) : nullptr) {
     editor->SelectSameLevelVolBuilding(wall);
   }
 }
 
 void UIBuildCardManager::OnRotateWallsClick() {
-  if (const auto editor = Editor()) editor->RotateSelectedWalls();
+  if (const auto editor = QELCamera::ActiveScene<CustomMapSceneManager>())
+    editor->RotateSelectedWalls();
 }
 
 void UIBuildCardManager::TakeBack(const std::vector<Ref<QELBuilding>>& buildings) {
   for (const Ref<QELBuilding>& building : buildings) {
     RecycleBuildData(building->BuildingData());
-    Editor()->RemovedBuilding(building);
+    QELCamera::ActiveScene<CustomMapSceneManager>()->RemovedBuilding(building);
   }
   gdCard->layout();
   OnSelectedBuildChanged();
 }
 
 void UIBuildCardManager::OnRemovedSelectedClick() {
-  if (const auto editor = Editor()) TakeBack(editor->SelectedBuildings());
+  if (const auto editor = QELCamera::ActiveScene<CustomMapSceneManager>())
+    TakeBack(editor->SelectedBuildings());
 }
 
 void UIBuildCardManager::OnClearBuildings() {
-  if (const auto editor = Editor()) TakeBack(editor->GetBuildingList());
+  if (const auto editor = QELCamera::ActiveScene<CustomMapSceneManager>())
+    TakeBack(editor->GetBuildingList());
 }
 
 void UIBuildCardManager::RecycleBuildData(const std::shared_ptr<ObjectData>& record) {
@@ -158,14 +160,12 @@ void UIBuildCardManager::RecycleBuildData(const std::shared_ptr<ObjectData>& rec
 }
 
 void UIBuildCardManager::OnHomeClone() {
-  SnsGlobal::instance()->dialogUI->InitComplex(
-      {this, &UIBuildCardManager::CloneHome}, LangMappingKeys::EWar_CloneHint(),
-      LangMappingKeys::Btn_CloneHome(), LangMappingKeys::DC_YES(), LangMappingKeys::DC_CANCEL(),
-      false);
+  askPlayer({this, &UIBuildCardManager::CloneHome}, LangMappingKeys::EWar_CloneHint(),
+            LangMappingKeys::Btn_CloneHome(), LangMappingKeys::DC_YES());
 }
 
 void UIBuildCardManager::CloneHome(bool ret) {
-  const auto editor = Editor();
+  const auto editor = QELCamera::ActiveScene<CustomMapSceneManager>();
   if (!ret || !editor) return;
   OnClearBuildings();
   Dictionary<int, int> places;  // of the buildings at home, by their unique ids
@@ -200,9 +200,8 @@ void UIBuildCardManager::OnGetEWarBattleMap() { Layout()->GetEWarMap(); }
 
 void UIBuildCardManager::OnLaterCompleteClick() {
   if (!Layout()->HasChanges()) return ExitWithWarning(false);
-  SnsGlobal::instance()->dialogUI->InitComplex(
-      {this, &UIBuildCardManager::ExitWithWarning}, LangMappingKeys::EWar_SaveMapHint(),
-      LangMappingKeys::SBM_WARNING(), LangMappingKeys::DC_OK(), LangMappingKeys::DC_NO(), false);
+  askPlayer({this, &UIBuildCardManager::ExitWithWarning}, LangMappingKeys::EWar_SaveMapHint(),
+            LangMappingKeys::SBM_WARNING(), LangMappingKeys::DC_OK(), LangMappingKeys::DC_NO());
 }
 
 // What the player wants to keep is kept before he leaves.

@@ -15,12 +15,12 @@
 #include "game/buildings/QELBuilding.h"
 #include "game/map/MapManager.h"
 #include "game/player/PlayerData.h"
+#include "game/scenes/QELCamera.h"
 #include "heroes/data/HeroData.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/championship/GetChampionshipDataEvent.h"
 #include "net/requests/AskBackend.h"
 #include "scripting/QelCsProxy.h"
-#include "ui/dialogs/PopupTips.h"
 
 namespace ZVTools {
 
@@ -50,7 +50,7 @@ bool refuse() {
 
 // Those that the player has laid out, all at once; none outside the editor.
 std::optional<std::vector<Ref<QELBuilding>>> editedBuildings() {
-  const auto editor = sceneAs<CustomMapSceneManager>();
+  const auto editor = QELCamera::ActiveScene<CustomMapSceneManager>();
   if (!editor) return std::nullopt;
   editor->ShowAllSaved();
   return editor->GetBuildingList();

@@ -22,10 +22,9 @@
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
+#include "game/scenes/QELCamera.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
 #include "ui/controls/UIDisabled.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/windows/QuvUIUtility.h"
 
 using Conf::LangMappingKeys;
@@ -150,7 +149,7 @@ void ResearchItemCard::HideCard() {
 void ResearchItemCard::OnClick() {
   if (!mEnable) return;
   if (disableRoot->active() || maxLevelRoot->active()) {
-    SnsGlobal::instance()->popupTips->PushTip(mTapTip);
+    showTip(mTapTip);
   } else {
     mRoot->GoTOInfoMenu(mObjectID, mUpgradeResource, mUpgradeCost);
   }
@@ -247,12 +246,12 @@ void ResearchUI::GoTOInfoMenu(int objectID, Resource upgradeResource, int upgrad
 }
 
 void ResearchUI::OnClickResearch() {
-  if (const auto scene = sceneAs<BuildSceneManager>()) scene->Research(mResearchID);
+  if (const auto scene = QELCamera::ActiveScene<BuildSceneManager>()) scene->Research(mResearchID);
   OnCloseClick();
 }
 
 void ResearchUI::OnFinishNow() {
-  if (const auto scene = sceneAs<BuildSceneManager>()) scene->FinishNow_Research();
+  if (const auto scene = QELCamera::ActiveScene<BuildSceneManager>()) scene->FinishNow_Research();
   OnCloseClick();
 }
 

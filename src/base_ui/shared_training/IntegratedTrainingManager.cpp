@@ -16,8 +16,9 @@
 #include "game/objects/AccelerateData.h"
 #include "game/player/PlayerData.h"
 #include "game/player/Purse.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGlobal.h"
 
 using QuvData::IntegratedTrainingData;
 using Where = StatisticsLog::USE_RESOURCE_WHERE_LIST;
@@ -27,8 +28,6 @@ DESCRIBE_ENUM(TrainingSK) { MEMBERS(None, Offline, Training, Done); }
 DESCRIBE(IntegratedTrainingManager) {}
 
 namespace {
-
-int Now() { return SnsGlobal::instance()->GetIntServerTime(); }
 
 int UnitTime(IntegratedTrainingData& data, int type) {
   return data.GetCArmyConf(type)->TrainingTime();
@@ -47,7 +46,7 @@ const MapPos& BirthPointOf(IntegratedTrainingData& data, int type) {
   return isDark ? data.darkBirthPoint : data.normalBirthPoint;
 }
 
-bool HasScene() { return QELCamera::instance() && QELCamera::instance()->activeSceneManager(); }
+bool HasScene() { return QELCamera::instance() && QELCamera::ActiveScene(); }
 
 }  // namespace
 
@@ -92,7 +91,7 @@ void IntegratedTrainingManager::CheckTrainingState() {
     return;
   }
   ArmyData& head = *mData->trainList.front();
-  const int now = Now(), elapsed = now - mData->trainStartTime;
+  const int now = serverNow(), elapsed = now - mData->trainStartTime;
   head.leftTime = UnitTime(*mData, head.avatar_id) - mData->GetAccRatio(now) * elapsed;
   if (head.leftTime >= 1) return;
   try {
@@ -136,14 +135,14 @@ void IntegratedTrainingManager::StartTrain(int leftTime, bool force, int type) {
   if (!mData || mData->trainList.empty() || type == -1) return;
   if (leftTime != 0 && !force) return;
   const int whole = UnitTime(*mData, mData->trainList.front()->avatar_id);
-  mData->trainStartTime = Now() - whole + (leftTime != 0 ? leftTime : whole);
+  mData->trainStartTime = serverNow() - whole + (leftTime != 0 ? leftTime : whole);
 }
 
 void IntegratedTrainingManager::IntegratedTrainOffline() {
   if (!mData || !HasScene()) return;
   AddCompleteArmyToCamp();
   int start = mData->trainStartTime, leftTime = 0;
-  const int now = Now();
+  const int now = serverNow();
   // A copy, for units that find no room change the lists.
   for (const ArmyPtr& entry : ArmyList(mData->trainList)) {
     const Conf::AvatarConf& troop = *mData->GetCArmyConf(entry->avatar_id)->armyCfg;
@@ -242,7 +241,7 @@ void IntegratedTrainingManager::RemoveTrainArmy(const ArmyPtr& entry) {
   AddRefreshArmyData(entry);
   if (entry->num() < 1) {
     if (!mData->trainList.empty() && mData->trainList.front() == entry) {
-      mData->trainStartTime = Now();
+      mData->trainStartTime = serverNow();
     }
     RemoveZeroTrainData(mData->trainList);
     RemoveZeroTrainData(mData->completeTrainList);
@@ -320,7 +319,7 @@ void IntegratedTrainingManager::PurchaseTrainAccelerateTime(
 }
 
 void IntegratedTrainingManager::SetBarracksAccData() {
-  const Ref<BuildSceneManager> scene = sceneAs<BuildSceneManager>();
+  const Ref<BuildSceneManager> scene = QELCamera::ActiveScene<BuildSceneManager>();
   if (!scene || !mData || !mData->acc_data) return;
   for (const Ref<QELObject>& object : scene->GetBuilding(BID_Barracks)) {
     if (auto* const barracks = dynamic_cast<QELBuilding*>(object.get())) {

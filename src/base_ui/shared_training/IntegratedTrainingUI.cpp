@@ -22,6 +22,7 @@
 #include "game/buildings/QELBuilding.h"
 #include "game/player/PlayerData.h"
 #include "game/player/Purse.h"
+#include "game/scenes/QELCamera.h"
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
@@ -180,7 +181,7 @@ Price IntegratedTrainingUI::PriceOf(int aid) const {
 }
 
 bool IntegratedTrainingUI::Train(int aid) {
-  const Ref<BuildSceneManager> scene = sceneAs<BuildSceneManager>();
+  const Ref<BuildSceneManager> scene = QELCamera::ActiveScene<BuildSceneManager>();
   if (!scene) return false;
   if (!IntegratedTrainingManager::Instance()->IsArmyCanTrain(aid)) {
     mTrainClickCnt = 0;  // nor can what was clicked since
@@ -211,7 +212,7 @@ void IntegratedTrainingUI::OnTrainingCardClick(ProcessTrainSoldierCard* card) {
 }
 
 void IntegratedTrainingUI::CancelTrain(const std::shared_ptr<ArmyData>& entry) {
-  const Ref<BuildSceneManager> scene = sceneAs<BuildSceneManager>();
+  const Ref<BuildSceneManager> scene = QELCamera::ActiveScene<BuildSceneManager>();
   if (!scene || entry->num() < 1) return;
   const int aid = entry->avatar_id;
   const bool complete = std::ranges::count(mData->completeTrainList, entry) > 0;
@@ -230,7 +231,7 @@ static QELBuilding* FirstBarracks(BuildSceneManager& scene) {
 }
 
 void IntegratedTrainingUI::OnFinishNow() {
-  const Ref<BuildSceneManager> scene = sceneAs<BuildSceneManager>();
+  const Ref<BuildSceneManager> scene = QELCamera::ActiveScene<BuildSceneManager>();
   QELBuilding* const barracks = scene && CanFinishNow() ? FirstBarracks(*scene) : nullptr;
   if (!barracks) return;
   scene->SetTrainExchangeResDlg(this, -1);

@@ -26,7 +26,9 @@
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
+#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "game/scenes/SceneManager.h"
 #include "heroes/data/HeroData.h"
 #include "heroes/screens/HeroIcon.h"
 #include "heroes/screens/HeroUI.h"
@@ -71,8 +73,7 @@ Ref<Card> CardFor(std::vector<Ref<Card>>& cards, const Ref<Card>& pfb, const Tes
 }
 
 Ref<Shrine> FirstShrine() {
-  const SceneManager::Objects found =
-      QELCamera::instance()->activeSceneManager()->GetBuilding(BID_Shrine);
+  const SceneManager::Objects found = QELCamera::ActiveScene()->GetBuilding(BID_Shrine);
   return found.empty() ? nullptr : dynamic_cast<Shrine*>(found[0].get());
 }
 
@@ -132,7 +133,7 @@ void SummaryTrainingUI::InitSoldierList(const Ref<SoldierCard_Camp>& pfb, Soldie
 
 void SummaryTrainingUI::InitMagicList() {
   Hide(mMagicCards);
-  const Ref<AlchemyFactory> factory = QELCamera::instance()->activeSceneManager()->alchemyFactory();
+  const Ref<AlchemyFactory> factory = QELCamera::ActiveScene()->alchemyFactory();
   if (!factory) {
     txtMagic->text(LangMappingKeys::New_Barrack_Info2());
     return;
@@ -180,7 +181,7 @@ void SummaryTrainingUI::InitSupportList() {
   for (const Ref<SoldierCard_Camp>& card : std::exchange(mSupportCards, {})) {
     if (card) card->node().destroy();
   }
-  const Ref<EmpireCastle> castle = QELCamera::instance()->activeSceneManager()->empireCastle();
+  const Ref<EmpireCastle> castle = QELCamera::ActiveScene()->empireCastle();
   btnRequest->node().active(false);
   if (!castle) {
     txtSupport->text(LangMappingKeys::New_Barrack_Info3());

@@ -10,7 +10,9 @@
 #include "base_ui/training/MagicTrainingUI.h"
 #include "engine/camera/Collider.h"
 #include "engine/object/Node.h"
+#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "game/scenes/SceneManager.h"
 #include "pet_modes/line_up/UISelectPetSkill.h"
 #include "pets/collection/PetManager.h"
 #include "ui/controls/UICheckboxEx.h"
@@ -29,8 +31,7 @@ UIIntegratedCreator* UIIntegratedCreator::sInstance() { return *live<UIIntegrate
 
 // None while the base has no spell factory.
 static AlchemyFactory* FirstFactory() {
-  const SceneManager::Objects found =
-      QELCamera::instance()->activeSceneManager()->GetBuilding(BID_AlchemyFactory);
+  const SceneManager::Objects found = QELCamera::ActiveScene()->GetBuilding(BID_AlchemyFactory);
   return found.empty() ? nullptr : dynamic_cast<AlchemyFactory*>(found[0].get());
 }
 
@@ -91,7 +92,7 @@ void UIIntegratedCreator::ShowSpells(const UICheckboxEx& box) {
   }
   QuvGameManager::instance()->magicTrainUI = PageOf(mMagicUI, box);
   mMagicUI->Init(factory);
-  QELCamera::instance()->activeSceneManager()->Selected(&factory->node());
+  QELCamera::ActiveScene()->Selected(&factory->node());
 }
 
 void UIIntegratedCreator::Close() {

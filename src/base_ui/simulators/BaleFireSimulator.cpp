@@ -5,6 +5,7 @@
 #include "config/core/GameSettingsConfManager.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
+#include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
 
 namespace ZVTools {
@@ -17,14 +18,13 @@ DESCRIBE(BaleFireSimulator, ASimulator) {}
 
 void BaleFireSimulator::Update() {
   mElapseTime += Clock::frameTime();
-  const Ref<QELCamera> camera = QELCamera::instance();
-  if (mElapseTime < CheckTime || !camera || !camera->activeSceneManager()) return;
+  if (mElapseTime < CheckTime || !QELCamera::ActiveScene()) return;
   SetConf();
   const float now = float(Clock::realNow());
   if (!Active() || now - mLastBalefireTime <= mBalefireInterval) return;
   mLastBalefireTime = now;
   if (!sBalefireMgr) {
-    Node& scene = camera->activeSceneManager()->node();
+    Node& scene = QELCamera::ActiveScene()->node();
     sBalefireMgr = scene.get<QuvUI::BalefireOfWallManager>();
     if (!sBalefireMgr) sBalefireMgr = scene.add<QuvUI::BalefireOfWallManager>();
   }

@@ -6,6 +6,7 @@
 #include "engine/time/Routine.h"
 #include "game/buildings/OperateType.h"
 #include "game/map/MapManager.h"
+#include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
 
 namespace QuvUI {
@@ -19,7 +20,7 @@ void BalefireOfWallManager::RunBalefires(int requiredLv, float dt, float scale) 
 
 void BalefireOfWallManager::SetWalls(int requiredLv) {
   mWalls.clear();
-  for (const auto& [uid, object] : QELCamera::instance()->activeSceneManager()->Walls()) {
+  for (const auto& [uid, object] : QELCamera::ActiveScene()->Walls()) {
     auto* const wall = dynamic_cast<Wall*>(object.get());
     if (wall && wall->level() >= requiredLv) mWalls.push_back(wall);
   }

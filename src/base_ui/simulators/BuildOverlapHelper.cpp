@@ -10,6 +10,7 @@
 #include "game/map/MapManager.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
+#include "game/scenes/QELCamera.h"
 #include "heroes/data/HeroData.h"
 
 namespace ZVTools {

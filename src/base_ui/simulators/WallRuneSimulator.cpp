@@ -5,6 +5,7 @@
 #include "config/core/GameplayConfManager.h"
 #include "engine/time/Clock.h"
 #include "game/animation/WallAnim.h"
+#include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
 
 namespace ZVTools {
@@ -19,7 +20,7 @@ DESCRIBE_ENUM(WallRuneSimulator::RuneState) { MEMBERS(None, Show, AnimDuration, 
 
 std::vector<Ref<WallAnim>> WallRuneSimulator::Walls() {
   std::vector<Ref<WallAnim>> walls;
-  for (const auto& [uid, object] : QELCamera::instance()->activeSceneManager()->Walls()) {
+  for (const auto& [uid, object] : QELCamera::ActiveScene()->Walls()) {
     const auto* const wall = dynamic_cast<const Wall*>(object.get());
     auto* const look =
         wall && wall->CanBeAttack() ? dynamic_cast<WallAnim*>(wall->anim().get()) : nullptr;

@@ -20,12 +20,12 @@
 #include "game/buildings/BarracksData.h"
 #include "game/player/PlayerData.h"
 #include "game/player/Purse.h"
+#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "game/scenes/SceneManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/InstructionManager.h"
-#include "net/session/SnsGlobal.h"
 #include "ui/controls/UIDisabled.h"
-#include "ui/dialogs/DialogUI.h"
 #include "ui/windows/QuvUIUtility.h"
 
 using Conf::LangMappingKeys;
@@ -41,7 +41,7 @@ namespace {
 
 std::vector<AlchemyFactory*> factories() {
   std::vector<AlchemyFactory*> found;
-  SceneManager& scene = *QELCamera::instance()->activeSceneManager();
+  SceneManager& scene = *QELCamera::ActiveScene();
   for (const Ref<QELObject>& building : scene.GetBuilding(BID_AlchemyFactory)) {
     if (auto* factory = dynamic_cast<AlchemyFactory*>(building.get())) found.push_back(factory);
   }
@@ -167,14 +167,14 @@ void MagicTrainingUI::OnTrain(int id) {
   if (IsPromptOpen()) return;
   if (IntegratedTrainingManager::IsOn()) {
     Train(id);
-  } else if (const Ref<BuildSceneManager> scene = sceneAs<BuildSceneManager>()) {
+  } else if (const Ref<BuildSceneManager> scene = QELCamera::ActiveScene<BuildSceneManager>()) {
     scene->Train(id);
   }
   mNeedUpdate = true;
 }
 
 void MagicTrainingUI::Train(int id) {
-  const auto scene = sceneAs<BuildSceneManager>();
+  const auto scene = QELCamera::ActiveScene<BuildSceneManager>();
   const Ref<AlchemyFactory> factory = scene ? scene->alchemyFactory() : nullptr;
   const int level = player().GetSoldierLevel(id);
   const auto spell = Conf::MagicConfManager::Instance()->GetData(QELObjectID(id));
@@ -198,13 +198,12 @@ void MagicTrainingUI::OnCancelTrain(int id) {
   mCancelID = id;
   if (!TrainingUI::MayCancel(id)) return;
   mContinuesTaps.clear();  // the question comes once
-  SnsGlobal::instance()->dialogUI->InitComplex({this, &MagicTrainingUI::OnCancelConfirm},
-                                               LangMappingKeys::ITT_CANCEL_TIP(),
-                                               LangMappingKeys::ITT_CANCEL_TITLE());
+  askPlayer({this, &MagicTrainingUI::OnCancelConfirm}, LangMappingKeys::ITT_CANCEL_TIP(),
+            LangMappingKeys::ITT_CANCEL_TITLE());
 }
 
 void MagicTrainingUI::OnCancelConfirm(bool result) {
-  const auto scene = sceneAs<BuildSceneManager>();
+  const auto scene = QELCamera::ActiveScene<BuildSceneManager>();
   if (!result || !scene) return;
   scene->CancelTrain(mCancelID);
   mNeedUpdate = true;

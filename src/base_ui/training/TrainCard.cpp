@@ -4,10 +4,9 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
 #include "tutorial/TutRoot.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/windows/QuvUIUtility.h"
 
 DESCRIBE_ENUM(UnavailableReason) { MEMBERS(None, NoSpace, LevelLimited); }
@@ -53,11 +52,10 @@ void TrainCard::UpdateCount(int count) {
 }
 
 void TrainCard::StartTrain() {
-  PopupTips& tips = *SnsGlobal::instance()->popupTips;
   if (mUnavailableReason == UnavailableReason::LevelLimited) {
-    tips.PushTipDefault(LevelLimit());
+    showRedTip(LevelLimit());
   } else if (mUnavailableReason == UnavailableReason::NoSpace) {
-    tips.PushTipDefault(Conf::LangMappingKeys::GetString(NoSpaceText()));
+    showRedTip(Conf::LangMappingKeys::GetString(NoSpaceText()));
   } else if (mMessageReceiver) {
     mMessageReceiver->OnBeginAddTrain(this);
     mMessageReceiver->OnTrain(mId);

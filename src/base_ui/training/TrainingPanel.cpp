@@ -14,16 +14,16 @@
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
 #include "game/buildings/QELBuilding.h"
+#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "game/scenes/SceneManager.h"
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGlobal.h"
 #include "ui/above_objects/TrainingBar.h"
 #include "ui/controls/UIDisabled.h"
 #include "ui/dialogs/GemPromptBox.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/grids/UICenterGrid.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -47,8 +47,6 @@ DESCRIBE(TrainingPanel, QuvUIBase) {
 }
 
 namespace {
-
-Ref<BuildSceneManager> homeScene() { return sceneAs<BuildSceneManager>(); }
 
 // In the order in which the arrows walk through them.
 std::vector<QELBuilding*> schools(SceneManager& scene) {
@@ -90,7 +88,7 @@ void TrainingPanel::ShowBuilding(QELBuilding* building) {
   m_LeftBtn->click = {this, &TrainingPanel::onLeftBtn};
   m_RightBtn->click = {this, &TrainingPanel::onRightBtn};
   const auto open =
-      std::ranges::count_if(schools(*QELCamera::instance()->activeSceneManager()),
+      std::ranges::count_if(schools(*QELCamera::ActiveScene()),
                             [](QELBuilding* school) { return school->State() != STATE_Upgrade; });
   for (const Ref<ClickListener>& button : {m_LeftBtn, m_RightBtn}) button->node().active(open >= 2);
 }
@@ -240,7 +238,7 @@ void TrainingPanel::onRightBtn(Node* /*sender*/) { Step(1); }
 
 // To the next building that is not being upgraded; past the last comes the first again.
 void TrainingPanel::Step(int step) {
-  const Ref<BuildSceneManager> scene = homeScene();
+  const Ref<BuildSceneManager> scene = QELCamera::ActiveScene<BuildSceneManager>();
   if (!scene) return;
   const std::vector<QELBuilding*> all = schools(*scene);
   const int count = static_cast<int>(all.size());
@@ -280,10 +278,10 @@ void TrainingPanel::OnReturnClick() {
 }
 
 void TrainingPanel::OnFinishNow() {
-  const Ref<BuildSceneManager> scene = homeScene();
+  const Ref<BuildSceneManager> scene = QELCamera::ActiveScene<BuildSceneManager>();
   if (!scene) return;
   if (!mCanFinishNow) {
-    SnsGlobal::instance()->popupTips->PushTipDefault(LangMappingKeys::ITT_NOMORESPACE());
+    showRedTip(LangMappingKeys::ITT_NOMORESPACE());
     return;
   }
   AwaitPayment(*scene);
@@ -298,7 +296,7 @@ void TrainingPanel::OnTrainingCardClick() {
   request->SetData(item->item_guid, mBuilding->uID);
   askBackend(this, request, [this, target = mBuilding](const auto& answered) {
     if (const auto left = answered->Data()->item) ItemDataManager::Instance()->setRecvItem(left);
-    const Ref<BuildSceneManager> scene = homeScene();
+    const Ref<BuildSceneManager> scene = QELCamera::ActiveScene<BuildSceneManager>();
     if (!scene || !target) return;
     AwaitPayment(*scene);
     scene->DoFinishNow_Train(target);

@@ -17,11 +17,11 @@
 #include "game/AtHand.h"
 #include "game/buildings/BarracksData.h"
 #include "game/player/PlayerData.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/Reply.h"
-#include "net/session/SnsGlobal.h"
 #include "ui/controls/UIDisabled.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/windows/QuvUIUtility.h"
 
 using Conf::LangMappingKeys;
@@ -124,7 +124,7 @@ void TrainingUI::UpdateCards() {
 }
 
 void TrainingUI::UpdateHousingSpace() {
-  SceneManager& scene = *QELCamera::instance()->activeSceneManager();
+  SceneManager& scene = *QELCamera::ActiveScene();
   const auto [occupied, total] = MilitaryCamp::SpaceOfAll();
   int training = 0;
   for (const QELObjectID kind : {BID_Barracks, BID_DarkOilFactory}) {
@@ -164,21 +164,21 @@ bool TrainingUI::MayCancel(int id) {
   const auto conf =
       Conf::GameplayConfManager::Instance()->GetConfig<Conf::GameplayConfManager::NoRollback>();
   if (!conf || conf->IsTypeCanRollback(QELObjectID(id))) return true;
-  SnsGlobal::instance()->popupTips->PushTipDefault(LangMappingKeys::WM_Rollback_Forbid());
+  showRedTip(LangMappingKeys::WM_Rollback_Forbid());
   return false;
 }
 
 void TrainingUI::OnCompleteTrain(QELBuilding* /*building*/) { mNeedUpdate = true; }
 
 void TrainingUI::OnTrain(int id) {
-  const Ref<BuildSceneManager> scene = sceneAs<BuildSceneManager>();
+  const Ref<BuildSceneManager> scene = QELCamera::ActiveScene<BuildSceneManager>();
   if (!scene || IsPromptOpen()) return;
   scene->Train(id);
   mNeedUpdate = true;
 }
 
 void TrainingUI::OnCancelTrain(int id) {
-  const Ref<BuildSceneManager> scene = sceneAs<BuildSceneManager>();
+  const Ref<BuildSceneManager> scene = QELCamera::ActiveScene<BuildSceneManager>();
   if (!scene || !MayCancel(id)) return;
   scene->CancelTrain(id);
   mNeedUpdate = true;

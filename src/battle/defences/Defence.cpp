@@ -17,6 +17,7 @@
 #include "game/buildings/OperateType.h"
 #include "game/objects/MessageRouter.h"
 #include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "inventory/blessings/BlessingItemManager.h"
 
 DESCRIBE(Defence, QELBuilding) { PARTS(AttackPoint, OrgPoint, IsAnimRotate); }
@@ -130,7 +131,7 @@ QELBuilding::OperateList Defence::OperateCodes() {
 
 void Defence::FindTarget() {
   target(nullptr);
-  const Ref<QELObject> found = QELCamera::instance()->activeSceneManager()->GetTarget(this);
+  const Ref<QELObject> found = QELCamera::ActiveScene()->GetTarget(this);
   if (!found) return;
   target(found);
   RecordReplayChangeTargetEvent(found);

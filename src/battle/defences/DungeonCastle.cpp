@@ -82,12 +82,12 @@ MapPos DungeonCastle::BirthPoint() const { return mColliderRect.leftTop + MapPos
 // Only a new target is worth a record: the rest of the log would repeat it.
 void DungeonCastle::FindTarget() {
   const Ref<QELObject> before = target();
-  target(QELCamera::instance()->activeSceneManager()->GetTarget(this));
+  target(QELCamera::ActiveScene()->GetTarget(this));
   if (target() && target() != before) RecordReplayChangeTargetEvent(target());
 }
 
 void DungeonCastle::onStep() {
-  auto* battle = QELCamera::ActiveScene<BattleSceneManager>();
+  const auto battle = QELCamera::ActiveScene<BattleSceneManager>();
   if (!battle || mCurState == STATE_Destroy) return;
   FindTarget();
   if (!target()) return;

@@ -112,7 +112,7 @@ void HellTower::FindTarget() {
     targets_.takeRecorded(*this);
     return;
   }
-  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
   if (mAttackMode == HellTowerMode::SingleAttack) {
     target(scene->GetTarget(this));
     if (target()) targets_.now = {target()};

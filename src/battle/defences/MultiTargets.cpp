@@ -54,7 +54,7 @@ bool MultiTargets::takeRecorded(QELObject& tower) {
 void MultiTargets::replay(const ChangeMultiTargetsEvent& event) {
   recorded.clear();
   now.clear();
-  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
   for (const int uid : event.rovers) {
     const Ref<QELObject> object = scene->GetObjectFromID(uid, false);
     if (!object || object->State() == STATE_Destroy || object->State() == STATE_ReplayDestroy) {

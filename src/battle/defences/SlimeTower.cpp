@@ -61,7 +61,7 @@ void SlimeTower::SetVisible(bool show) {
 
 void SlimeTower::ScanOpponents() {
   if (!mPredefinedData) return;
-  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
   const auto near = [&](float range, ArmyType type) {
     return !scene->GetAreaTargetsV2(this, node().position(), range, type).empty();
   };
@@ -98,7 +98,7 @@ void SlimeTower::FindTarget() {
     targets_.takeRecorded(*this);
     return;
   }
-  targets_.now = QELCamera::instance()->activeSceneManager()->GetTargets(this, multiAttackNum);
+  targets_.now = QELCamera::ActiveScene()->GetTargets(this, multiAttackNum);
   if (!targets_.now.empty()) target(targets_.now.front());
   for (const Ref<QELObject>& one : targets_.now) one->AddAttacker(this);
   targets_.record(*this);

@@ -15,11 +15,11 @@
 #include "core/logs/StatisticsLog.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
+#include "game/AtHand.h"
 #include "game/objects/AvatarData.h"
 #include "game/objects/ObjectData.h"
 #include "game/player/PlayerCastleArmy.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
 #include "modes/championship/ChampionshipManager.h"
@@ -70,7 +70,7 @@ void SmallCastle::Init(const std::shared_ptr<ObjectData>& data) {
   mEmpireBadge = add<EmpireBadge>();
   mEmpireBadge->Init(5.8f, "ES" + std::to_string(data->level));
   if (!mBattleManager) return;
-  const auto& given = PlayerManager::instance()->Player->reinforcements;
+  const auto& given = player().reinforcements;
   for (const auto& row : given->militaryList) {
     auto army = std::make_shared<ArmyData>();
     army->avatar_id = row->avatar_id;

@@ -18,6 +18,8 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/Purse.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "net/session/InstructionManager.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/above_objects/BriefInfo.h"
@@ -75,7 +77,7 @@ bool TrapBase::AttackCompleteDelegate() {
     std::vector<int>& lost = PlayerManager::instance()->Opponent->deleteBuildingList;
     if (std::ranges::find(lost, uID) == lost.end()) lost.push_back(uID);
   }
-  QELCamera::instance()->activeSceneManager()->DestroyObject(this);
+  QELCamera::ActiveScene()->DestroyObject(this);
   return true;
 }
 
@@ -84,7 +86,7 @@ Targets_ TrapBase::AttackTargets() { return {}; }
 // Anybody in reach sets it off, also who is too big to be thrown.
 Targets_ TrapBase::GetTriggerTargets(const Conf::TrapConf& cfg) {
   const auto& avoided = cfg.CnfAvoidObjects();
-  for (const auto& [uid, object] : QELCamera::instance()->activeSceneManager()->AttackDict()) {
+  for (const auto& [uid, object] : QELCamera::ActiveScene()->AttackDict()) {
     auto* army = dynamic_cast<Army*>(object.get());
     if (!army || !army->CanBeAttack() || !mAttackComponent->CanReach(army->armyType())) continue;
     if (std::ranges::find(avoided, army->objectID) != avoided.end() || !Reaches(*army)) continue;
@@ -98,7 +100,7 @@ Targets_ TrapBase::GetTriggerTargets(const Conf::TrapConf& cfg) {
 Targets_ TrapBase::GetAttackTargets(int maxUnitSpace, int maxPowerSpace) {
   Targets_ thrown;
   int space = 0;
-  for (const auto& [uid, object] : QELCamera::instance()->activeSceneManager()->AttackDict()) {
+  for (const auto& [uid, object] : QELCamera::ActiveScene()->AttackDict()) {
     auto* army = dynamic_cast<Army*>(object.get());
     if (!army || !army->CanBeAttack() || !mAttackComponent->CanReach(army->armyType())) continue;
     const auto row = Conf::AvatarConfManager::Instance()->GetConf(army->objectID);

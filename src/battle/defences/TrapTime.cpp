@@ -6,10 +6,12 @@
 #include "config/buildings/TrapConf.h"
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/animation/ObjectAnim.h"
 #include "game/buildings/OperateType.h"
 #include "game/objects/MessageRouter.h"
 #include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "net/session/SnsGlobal.h"
 
 DESCRIBE(TrapTime, TrapBase) {
@@ -78,7 +80,7 @@ void TrapTime::ConfirmBuild() {
 }
 
 void TrapTime::Renew() {
-  if (mTTData) mTTData->effectEndTime = SnsGlobal::instance()->GetIntServerTime() + mLastEffectTime;
+  if (mTTData) mTTData->effectEndTime = serverNow() + mLastEffectTime;
   Dirty(true);
 }
 
@@ -103,7 +105,7 @@ QELBuilding::OperateList TrapTime::OperateCodes() {
 
 // The defender keeps it.
 bool TrapTime::AttackCompleteDelegate() {
-  QELCamera::instance()->activeSceneManager()->DestroyObject(this);
+  QELCamera::ActiveScene()->DestroyObject(this);
   return true;
 }
 

@@ -109,7 +109,7 @@ void DefensePost::CreateHero() {
     mHero = nullptr;
   }
   if (!stands || mHero) return;
-  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
   record->friend_ = dynamic_cast<const LowLimitSceneManager*>(scene.get());
   record->leftTopPos = QELUtility::TwoDimenToOneDimen(birthPoint(), OT_Avatar);
   const auto row = Conf::HeroConfManager::Instance()->GetData(QELObjectID(record->objectID));

@@ -1,8 +1,8 @@
 #include "battle/hero_posts/DefensePostData.h"
 
 #include "core/patterns/QelObserverProxy.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "heroes/data/HeroData.h"
 
 DESCRIBE(DefensePostData, BuildingData) { FIELDS(hero_id); }
@@ -18,7 +18,7 @@ void DefensePostData::SetHeroId(int id) {
 }
 
 std::shared_ptr<HeroData> DefensePostData::FindHeroData(int id) const {
-  return PlayerManager::instance()->Player->heroDict.get(QELObjectID(id));
+  return player().heroDict.get(QELObjectID(id));
 }
 
 void DefensePostData::Notify() { Observer()->OnDataChanged(); }

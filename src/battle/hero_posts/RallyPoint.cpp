@@ -3,6 +3,7 @@
 #include "base/buildings/Shrine.h"
 #include "base/scene/BuildSceneManager.h"
 #include "base_ui/simulators/SimulatorManager.h"
+#include "battle/hero_posts/DefensePost.h"
 #include "battle/hero_posts/HeroPost.h"
 #include "battle/hero_posts/RallyPointData.h"
 #include "battle/units/ArmyStateMachine_BuildMode.h"
@@ -22,7 +23,7 @@
 DESCRIBE(RallyPoint, QELBuilding) {}
 
 Ref<RallyPoint> RallyPoint::OfHero(int hero) {
-  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
   for (const Ref<QELObject>& one : scene->GetBuilding(BID_RallyPoint)) {
     auto* const post = dynamic_cast<RallyPoint*>(one.get());
     if (post && post->heroID() == hero) return post;
@@ -69,7 +70,7 @@ void RallyPoint::CreateVirtualHero() {
   const auto record = std::make_shared<HeroData>();
   record->objectID = rally->heroId;
   record->uniqueID = rally->heroId + AVATAR_UID_MIN;
-  SceneManager& scene = *QELCamera::instance()->activeSceneManager();
+  SceneManager& scene = *QELCamera::ActiveScene();
   mHero = dynamic_cast<Hero*>(scene.OnCreate(record).get());
   if (mHero) mHero->node().localPosition(node().localPosition());
 }
@@ -77,7 +78,7 @@ void RallyPoint::CreateVirtualHero() {
 void RallyPoint::heroID(QELObjectID id) {
   mHeroID = id;
   mHero = nullptr;
-  const auto temple = QELCamera::instance()->activeSceneManager()->shrine();
+  const auto temple = QELCamera::ActiveScene()->shrine();
   if (temple) mHero = temple->heroDict().get(id);
 }
 
@@ -88,8 +89,7 @@ void RallyPoint::onStep() {
 // Only a new target is worth a record: the rest of the log would repeat it.
 void RallyPoint::FindTarget() {
   const Ref<QELObject> before = target();
-  target(mHero ? QELCamera::instance()->activeSceneManager()->GetTarget(this, mHero).get()
-               : nullptr);
+  target(mHero ? QELCamera::ActiveScene()->GetTarget(this, mHero).get() : nullptr);
   if (target() && target() != before) RecordReplayChangeTargetEvent(target());
 }
 

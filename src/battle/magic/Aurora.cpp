@@ -54,7 +54,7 @@ void SkillBall::onStep() {
     if (trail) trail->stop();
     return;
   }
-  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
   for (const auto& target : scene->GetAreaAttackTargetList(mHero, place, mAttackRange)) {
     if (!target || !mAttackedList.insert(target->uID).second) continue;
     skill::hit(*mHero, *target, mAttackValue, type().name);

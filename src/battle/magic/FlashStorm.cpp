@@ -73,7 +73,7 @@ void FlashStorm::onStep() {
 }
 
 void FlashStorm::AreaDamage(Vec3 pos) {
-  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
   for (const auto& target : scene->GetAreaAttackTargetList(mHero, pos, mCnf->attackRange)) {
     if (target) skill::hit(*mHero, *target, num::toInt(mCnf->attackValue), "FlashStorm");
   }

@@ -21,7 +21,7 @@ void MagicAid::Init(const std::shared_ptr<ObjectData>& data) {
 void MagicAid::onStep() {
   mElapsed += Clock::stepTime();
   if (mElapsed > Duration()) return SelfDestory();
-  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
   for (const auto& near : scene->GetAreaAttackTargetList(this, node().position(), mEffectRange)) {
     if (auto* unit = dynamic_cast<Army*>(near.get())) Help(*unit);
   }

@@ -75,7 +75,7 @@ void QELMagic::playRangeAnima() {
 }
 
 void QELMagic::SelfDestory() {
-  if (auto* battle = QELCamera::ActiveScene<BattleSceneManager>()) {
+  if (const auto battle = QELCamera::ActiveScene<BattleSceneManager>()) {
     battle->SoldierDead(objectID, nullptr);
   }
   node().destroy();

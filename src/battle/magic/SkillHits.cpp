@@ -18,8 +18,7 @@ void hit(const Hero& hero, const QELObject& target, int damage, const std::strin
 }
 
 bool hitAround(Hero& hero, Vec3 place, float radius, int damage, const std::string& source) {
-  const auto targets =
-      QELCamera::instance()->activeSceneManager()->GetAreaAttackTargetList(&hero, place, radius);
+  const auto targets = QELCamera::ActiveScene()->GetAreaAttackTargetList(&hero, place, radius);
   for (const Ref<QELObject>& target : targets) {
     if (target) hit(hero, *target, damage, source);
   }

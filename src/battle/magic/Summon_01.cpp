@@ -29,8 +29,8 @@ void summon(const Groups& groups, Vec3 place, bool friendly) {
   for (const auto& group : groups) {
     sum += group->probability;
     if (sum < drawn) continue;
-    QELCamera::instance()->activeSceneManager()->OnSupportCall(group->objectID, group->army_level,
-                                                               group->count, place, friendly);
+    QELCamera::ActiveScene()->OnSupportCall(group->objectID, group->army_level, group->count, place,
+                                            friendly);
     return;
   }
 }
@@ -80,7 +80,7 @@ void SupportCall::Init(Hero* hero) {
   QELSkill::Init(hero);
   friend_ = hero->friend_();
   hasCalled = false;
-  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
   if (!friend_ || dynamic_cast<const LowLimitSceneManager*>(scene.get())) return;
   hero->useSkill(true);
   CallRandomArmy();

@@ -40,7 +40,7 @@ void ZVRockFall::TriggerCheck() {
   if (static_cast<float>(now - mLastSkillTime) <= static_cast<float>(mSkCfg->interval)) return;
   --mMagTimes;
   mLastSkillTime = now;
-  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
   auto buildings = scene->GetBattleBuildingList();
   std::erase_if(buildings, [](const Ref<QELBuilding>& one) {
     return !one->CanBeAttack() || dynamic_cast<const Wall*>(one.get());
@@ -57,7 +57,7 @@ void ZVRockFall::UseUp(Vec3 place) {
   --mMagTimes;
   mHitTgt = nullptr;
   float nearest = std::numeric_limits<float>::infinity();
-  for (const auto& one : QELCamera::instance()->activeSceneManager()->GetBattleBuildingList()) {
+  for (const auto& one : QELCamera::ActiveScene()->GetBattleBuildingList()) {
     const float away = QELUtility::Distance(one->node().position(), place);
     if (away >= nearest || !one->CanBeAttack() || dynamic_cast<const Wall*>(one.get())) continue;
     nearest = away;

@@ -36,7 +36,7 @@ void AirForce::StateMove() {
 }
 
 void AirForce::FindTarget() {
-  const auto scene = QELCamera::instance()->activeSceneManager();
+  const auto scene = QELCamera::ActiveScene();
   if (dynamic_cast<ArmyStateMachine_BuildMode*>(mStateMachine.get())) {
     target(scene->GetObjectFromID(mCampID, false));
     return FlyOn();
@@ -52,7 +52,7 @@ void AirForce::FindTarget() {
 
 void AirForce::SetReplayTarget(ReplayChangedTargetMsg* message) {
   const int uid = message->targetUid;
-  const auto object = QELCamera::instance()->activeSceneManager()->GetObjectFromID(uid, false);
+  const auto object = QELCamera::ActiveScene()->GetObjectFromID(uid, false);
   if (!object) {
     Log::error("SetReplayTarget={}", uid);  // it is not there
     return;

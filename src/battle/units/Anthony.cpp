@@ -19,7 +19,7 @@ void callSupport(Hero& hero, SupportCall* call) {
   if (hero.friend_() || !call || !call->Availbale()) return;
   hero.useSkill(true);
   call->CallRandomArmy();
-  const auto* battle = QELCamera::ActiveScene<BattleSceneManager>();
+  const auto battle = QELCamera::ActiveScene<BattleSceneManager>();
   if (battle && battle->InHeroDungeon()) call->SetAvailable(false);
 }
 

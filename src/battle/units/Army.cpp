@@ -29,6 +29,7 @@
 #include "game/objects/MessageRouter.h"
 #include "game/scenes/LowLimitSceneManager.h"
 #include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "inventory/blessings/BlessingItemManager.h"
 #include "pets/buffs/RuntimeBufData.h"
 #include "pets/fighting/PetStateMachine_BattleMode.h"
@@ -194,7 +195,7 @@ void Army::StateReseek() {
 }
 
 void Army::FindTarget() {
-  const auto scene = QELCamera::instance()->activeSceneManager();
+  const auto scene = QELCamera::ActiveScene();
   if (dynamic_cast<ArmyStateMachine_BuildMode*>(mStateMachine.get())) {
     WalkTo(scene->GetObjectFromID(mCampID, false));
     return;
@@ -280,8 +281,7 @@ void Army::RelocateTarget(QELObject* object) {
 
 void Army::SetReplayTarget(ReplayChangedTargetMsg* message) {
   if (!message) return;
-  const auto object =
-      QELCamera::instance()->activeSceneManager()->GetObjectFromID(message->targetUid, false);
+  const auto object = QELCamera::ActiveScene()->GetObjectFromID(message->targetUid, false);
   if (!object) return;
   mSearchPos = {message->x, mSearchPos.y, message->z};
   ++mReplayCounter;

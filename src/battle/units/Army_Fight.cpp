@@ -16,6 +16,7 @@
 #include "game/effects_and_sound/QuvMusicManager.h"
 #include "game/objects/MessageRouter.h"
 #include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "net/session/SnsGameManager.h"
 #include "pet_modes/battle/PetDungeonScenemanager.h"
 #include "pet_modes/battle/PetPvpScenemanager.h"
@@ -89,7 +90,7 @@ void Army::PlaySE(SEType tp) {
 
 void Army::StateAttacked(AttackMsg* message) {
   QELAvatar::StateAttacked(message);
-  const auto scene = QELCamera::instance()->activeSceneManager();
+  const auto scene = QELCamera::ActiveScene();
   const bool hurts = message->damage >= 1;
   if (hurts || mCurHP == mTotalHP) scene->TellFlamenReseek(this);
   if (!hurts) return;
@@ -133,9 +134,9 @@ void Army::StateDestory(int senderID) {
   QELAvatar::StateDestory(senderID);
   if (QELCamera::ActiveScene<BattleSceneManager>()) {
     SetConsumeArmy();
-  } else if (auto* dungeon = QELCamera::ActiveScene<QelPet::PetDungeonScenemanager>()) {
+  } else if (const auto dungeon = QELCamera::ActiveScene<QelPet::PetDungeonScenemanager>()) {
     dungeon->SoldierDead(objectID, this);
-  } else if (auto* pvp = QELCamera::ActiveScene<QelPet::PetPvpScenemanager>()) {
+  } else if (const auto pvp = QELCamera::ActiveScene<QelPet::PetPvpScenemanager>()) {
     pvp->SoldierDead(objectID, this);
   }
   PlaySE(SEType::Dead);
@@ -148,7 +149,7 @@ void Army::SetConsumeArmy() {
 
 // The dead are taken off the list of whoever sent them.
 void Army::Consume() {
-  auto* battle = QELCamera::ActiveScene<BattleSceneManager>();
+  const auto battle = QELCamera::ActiveScene<BattleSceneManager>();
   if (mFriend) return battle->SoldierDead(objectID, this);
   if (SnsGameManager::instance()->battleType == SnsGameManager::BattleType::LocalBattle) return;
   if (const auto castle = battle->empireCastle()) castle->ConsumeArmy(this);

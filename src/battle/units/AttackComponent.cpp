@@ -19,6 +19,7 @@
 #include "game/objects/MessageRouter.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "heroes/data/HeroData.h"
 #include "pets/fighting/PetData.h"
 #include "pets/fighting/UIPetAttackComponent.h"
@@ -138,8 +139,7 @@ QELShootEffectBase* AttackComponent::PrepareShot() {
 std::vector<Ref<QELObject>> AttackComponent::GetAttackTargets(Vec3 hitPos) {
   std::vector<Ref<QELObject>> targets;
   if (mDamageType == DAMAGE_Area) {
-    targets = QELCamera::instance()->activeSceneManager()->GetAreaAttackTargetList(
-        mOwner, hitPos, mAreaAttackRange);
+    targets = QELCamera::ActiveScene()->GetAreaAttackTargetList(mOwner, hitPos, mAreaAttackRange);
   }
   const Ref<QELObject> aim = mOwner->target();
   if (aim && std::find(targets.begin(), targets.end(), aim) == targets.end()) {

@@ -23,6 +23,7 @@
 #include "game/map/AStarPath.h"
 #include "game/map/MapPos.h"
 #include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 
 DESCRIBE(Hercules, Hero) {}
 
@@ -107,7 +108,7 @@ bool Hercules::TakeTarget(AtkMode mode) {
 }
 
 Ref<Army> Hercules::FindArmyInRange(float range) const {
-  const auto scene = QELCamera::instance()->activeSceneManager();
+  const auto scene = QELCamera::ActiveScene();
   for (const auto& [uid, object] : scene->RealArmyDict()) {
     auto* army = dynamic_cast<Army*>(object.get());
     if (army && army->CanBeAttack() && mAttackComponent->CanReach(army->armyType()) &&
@@ -212,7 +213,7 @@ void Hercules::ShootAttackHit(Node* shot) {
   const Vec3 place = shot->position();
   const float radius = mStonebowler ? mStonebowler->AttackRange() : 1;
   std::vector<Ref<Army>> hit;
-  const auto scene = QELCamera::instance()->activeSceneManager();
+  const auto scene = QELCamera::ActiveScene();
   for (const auto& [uid, object] : scene->RealArmyDict()) {
     auto* army = dynamic_cast<Army*>(object.get());
     if (army && army->CanBeAttack() &&

@@ -16,6 +16,7 @@
 #include "core/QELUtility.h"
 #include "core/logs/QELFileLog.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/animation/AnimControl.h"
 #include "game/effects_and_sound/QuvMusicManager.h"
 #include "game/map/MapPos.h"
@@ -24,11 +25,11 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "heroes/data/HeroData.h"
 #include "heroes/data/HeroRecoverRangeAssets.h"
 #include "modes/championship/ChampionshipManager.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
 #include "pets/fighting/UIQelPet.h"
 
 DESCRIBE(Hero::ISlave) {}
@@ -112,7 +113,7 @@ void Hero::SetRecovery(int savedHp) {
   const auto rules = Conf::GameplayConfManager::Instance()->GetConfig<HeroRecoverConf>();
   const auto row = Conf::HeroConfManager::Instance()->GetConf(objectID);
   const auto total = static_cast<float>(mTotalHP), lost = static_cast<float>(mTotalHP - mCurHP);
-  const int now = SnsGlobal::instance()->GetIntServerTime();
+  const int now = serverNow();
   if (rules && row && total > 0 && lost / total >= rules->lostHpPercent) {
     const float perSecond = row->recoverPercent * total;
     mHeroData->recoverEndTime = now + (perSecond > 0 ? num::round(lost / perSecond) : 0);
@@ -122,7 +123,7 @@ void Hero::SetRecovery(int savedHp) {
 }
 
 void Hero::FixedDungeonHeroHp() {
-  const auto* battle = QELCamera::ActiveScene<BattleSceneManager>();
+  const auto battle = QELCamera::ActiveScene<BattleSceneManager>();
   mCurHP = battle && battle->InHeroDungeon() ? mHeroData->BasicHp() : mHeroData->hp;
 }
 
@@ -257,7 +258,7 @@ void Hero::ClearOldState() {
 }
 
 bool Hero::FindSurroundTarget() {
-  const auto targets = QELCamera::instance()->activeSceneManager()->GetPotentialTargetList(this);
+  const auto targets = QELCamera::ActiveScene()->GetPotentialTargetList(this);
   return std::ranges::any_of(targets, [this](const Ref<QELObject>& one) {
     const bool standingWall = one->objectID == BID_Wall && one->State() != STATE_Destroy;
     return !standingWall &&

@@ -21,11 +21,11 @@
 #include "game/animation/AnimationEvents.h"
 #include "game/scenes/LowLimitSceneManager.h"
 #include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "heroes/data/HeroData.h"
 #include "heroes/data/HeroSkinAssets.h"
 #include "heroes/screens/HeroFashionManager.h"
 #include "inventory/items/Equipment.h"
-#include "net/session/SnsGlobal.h"
 #include "pet_modes/battle/PetDungeonScenemanager.h"
 #include "pets/collection/PetItem.h"
 #include "pets/effects/EffectUtils.h"
@@ -94,7 +94,7 @@ void Hero::OnArtifactChanged() {
 
 // The companion follows the hero and plays the effects of its own skill.
 void Hero::PlayTheMoqiPet(const std::shared_ptr<HeroData>& data) {
-  const auto scene = QELCamera::instance()->activeSceneManager();
+  const auto scene = QELCamera::ActiveScene();
   if (mInUI || !data || dynamic_cast<QelPet::PetDungeonScenemanager*>(scene.get())) return;
   const auto item = data->PItem();
   if (mUiPet && item && item->Cnf() && mUiPet->objectID == item->Cnf()->id) return;
@@ -165,12 +165,12 @@ bool Hero::MoshenCanBattle(const std::shared_ptr<HeroData>& data) const {
 
 // The god of war appears in an effect, beside its hero; that goes on if the hero falls meanwhile.
 static Routine appear(Ref<Hero> hero, std::shared_ptr<HeroData> data, Vec3 place) {
-  const auto scene = QELCamera::instance()->activeSceneManager();
+  const auto scene = QELCamera::ActiveScene();
   const auto conf = Conf::PetBuffConfManager::Instance()->GetEffectConf(Hero::CfxBattlePetAppear);
   const Ref<Node> original = Conf::PetBuffConfManager::Instance()->GetEffectPrefab<Node>(conf);
   const Ref<Node> effect = original ? Node::instantiate(original, place) : nullptr;
   co_await seconds(effect ? conf->duration : 0.1f);
-  const bool sameBattle = scene && QELCamera::instance()->activeSceneManager() == scene;
+  const bool sameBattle = scene && QELCamera::ActiveScene() == scene;
   if (hero && sameBattle) hero->PlayBattleMoshenPet(data, place);
   if (!effect) co_return;
   co_await seconds(static_cast<float>(conf->autoDestruct));
@@ -179,7 +179,7 @@ static Routine appear(Ref<Hero> hero, std::shared_ptr<HeroData> data, Vec3 place
 
 void Hero::BringGodPet() {
   if (!MoshenCanBattle(mHeroData)) return;
-  const auto scene = QELCamera::instance()->activeSceneManager();
+  const auto scene = QELCamera::ActiveScene();
   if (dynamic_cast<ReplaySceneManager*>(scene.get())) {
     const auto pet = mHeroData->NewGodPet();
     if (pet && InRecordEventMode()) pet->autoSkill = false;
@@ -190,7 +190,7 @@ void Hero::BringGodPet() {
 
 void Hero::PlayBattleMoshenPet(const std::shared_ptr<HeroData>& data, Vec3 position) {
   if (!MoshenCanBattle(data) || !data->GodPet()) return;
-  const auto scene = QELCamera::instance()->activeSceneManager();
+  const auto scene = QELCamera::ActiveScene();
   const auto pet = data->GodPet();
   pet->leftTopPos = data->leftTopPos;
   auto* unit = dynamic_cast<QelPet::UIQelPet*>(scene->OnCreate(pet).get());

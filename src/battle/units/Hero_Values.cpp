@@ -155,7 +155,7 @@ void Hero::CalculateSmithData(const std::shared_ptr<Inv::SmithData>& data) {
 
 // What the base gives to all its heroes, and the computer's heroes beyond that.
 void Hero::AddSideBonus() {
-  if (auto* visit = QELCamera::ActiveScene<FriendSceneManager>()) {
+  if (const auto visit = QELCamera::ActiveScene<FriendSceneManager>()) {
     const auto arches = visit->GetBuilding(BID_Arch);
     const auto* arch = arches.empty() ? nullptr : dynamic_cast<const Arch*>(arches[0].get());
     if (arch) Strengthen({arch->heroHpBonus(), 0, 0, 0});

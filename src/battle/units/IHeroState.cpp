@@ -32,7 +32,7 @@ void BattleHeroState::Enter() {
   mHero->SetStateMachine(machine);
   mHero->State(STATE_Gobal);
   MessageRouter::instance()->SendMessage(MSG_RESERVED_Enter, mHero->uID, mHero->uID, 0);
-  if (auto* battle = QELCamera::ActiveScene<BattleSceneManager>()) battle->UpdateSupportAI();
+  if (const auto battle = QELCamera::ActiveScene<BattleSceneManager>()) battle->UpdateSupportAI();
   const Hero* hero = mHero;
   if (dynamic_cast<const Anthony*>(hero) || dynamic_cast<const Mercenary*>(hero)) {
     mHero->anim()->SetFirstAttack(false);
@@ -40,7 +40,7 @@ void BattleHeroState::Enter() {
 }
 
 void BattleHeroState::Update() {
-  auto* battle = QELCamera::ActiveScene<BattleSceneManager>();
+  const auto battle = QELCamera::ActiveScene<BattleSceneManager>();
   if (battle && battle->GetAliveEnemyArmy() < 1) mHero->SetNewState(Hero::NewStateSk::Idle);
 }
 
@@ -55,7 +55,7 @@ void IdleHeroState::Enter() {
   mHero->ClearOldState();
   if (!mAnimEvt) mAnimEvt = mHero->node().firstBelow<AnimationEvents>(true);
   if (mAnimEvt) mAnimEvt->ShowWeapon();
-  if (auto* battle = QELCamera::ActiveScene<BattleSceneManager>()) battle->UpdateSupportIdle();
+  if (const auto battle = QELCamera::ActiveScene<BattleSceneManager>()) battle->UpdateSupportIdle();
   mState = IdleSk::Move;
 }
 

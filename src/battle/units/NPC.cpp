@@ -39,7 +39,7 @@ void Worker::hut(Hut* hut) { mHut = hut; }
 
 void Worker::FindTarget() {
   if (mInBattle) {
-    return GoTo(QELCamera::instance()->activeSceneManager()->townCenter(), SPEEDUP_FACTOR);
+    return GoTo(QELCamera::ActiveScene()->townCenter(), SPEEDUP_FACTOR);
   }
   node().active(true);
   if (mHut->isIdle()) {
@@ -63,7 +63,7 @@ void Worker::ArriveAtDestination() {
 DESCRIBE(Farmer, NPC) {}
 
 void Farmer::FindTarget() {
-  const auto scene = QELCamera::instance()->activeSceneManager();
+  const auto scene = QELCamera::ActiveScene();
   const Ref<TownCenter> home = scene->townCenter();
   if (mInBattle) return GoTo(home, SPEEDUP_FACTOR);
   if (mFirstTimeSeek) {

@@ -15,14 +15,15 @@
 #include "engine/object/ObjectPool.h"
 #include "engine/store/Bundle.h"
 #include "engine/time/Routine.h"
+#include "game/AtHand.h"
 #include "game/animation/AnimControl.h"
 #include "game/objects/QELRandom.h"
 #include "game/objects/RandomManager.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "game/scenes/SceneManager.h"
 #include "heroes/data/HeroData.h"
 #include "heroes/data/HeroDataDecorator.h"
-#include "net/session/SnsGlobal.h"
 
 namespace Pvp {
 
@@ -86,7 +87,7 @@ std::shared_ptr<Conf::RockFallUpConf> Octavian::RockRow() const {
 void Octavian::PlayMagic(Vec3 position) {
   const auto row = RockRow();
   if (!CanBeAttack() || mInMagic || !row || MagicTimes() < 1) return;
-  if (SnsGlobal::instance()->GetIntServerTime() < mMagCd) return;
+  if (serverNow() < mMagCd) return;
   ReplayManager::instance()->AddHeroOrder(uID, position);
   CastAt(position);
 }
@@ -101,8 +102,7 @@ void Octavian::CastAt(Vec3 position) {
 
 void Octavian::SetReplaySkill(int targetUid, const std::vector<int>& hits) {
   if (!mRock) return;
-  mRock->SetReplayTarget(
-      QELCamera::instance()->activeSceneManager()->GetObjectFromID(targetUid, false));
+  mRock->SetReplayTarget(QELCamera::ActiveScene()->GetObjectFromID(targetUid, false));
   mRpSkHits = hits;
   mUseSkill = true;
 }
@@ -111,7 +111,7 @@ void Octavian::StateSkill() {
   Hero::StateSkill();
   if (!mRock) return;
   if (mDctData && mDctData->RockCnf()) {
-    mMagCd = SnsGlobal::instance()->GetIntServerTime() + mDctData->RockCnf()->interval;
+    mMagCd = serverNow() + mDctData->RockCnf()->interval;
   }
   if (mHeroData && mHeroData->IsManualSkill()) {
     mRock->UseUp(mMagHitPos);

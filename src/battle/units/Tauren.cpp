@@ -54,5 +54,5 @@ Routine Tauren::StartReborn() {
   mCurState = IsBattleEnd() ? STATE_Idle : STATE_Seek;
   if (mCurState == STATE_Idle) co_return;
   MessageRouter::instance()->SendMessage(MSG_RESERVED_Enter, uID, uID, 0);
-  if (auto* battle = QELCamera::ActiveScene<HighLimitSceneManger>()) battle->UpdateAI();
+  if (const auto battle = QELCamera::ActiveScene<HighLimitSceneManger>()) battle->UpdateAI();
 }

@@ -9,6 +9,7 @@
 #include "game/map/BFSManager.h"
 #include "game/map/MapManager.h"
 #include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 
 DESCRIBE(Trojan, Army) {}
 
@@ -73,7 +74,7 @@ void Trojan::StateReplayDestroy(QELMessage* message) {
 }
 
 void Trojan::FindTarget() {
-  const auto scene = QELCamera::instance()->activeSceneManager();
+  const auto scene = QELCamera::ActiveScene();
   if (!dynamic_cast<HighLimitSceneManger*>(scene.get())) {
     return WalkTo(scene->GetObjectFromID(mCampID, false));
   }

@@ -25,6 +25,7 @@
 #include "game/player/Purse.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "game/scenes/SceneManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/campaign/NewDungeonsUI.h"
 #include "modes/campaign/RequestAllData.h"
@@ -39,7 +40,6 @@
 #include "shop/window/ReplaceShopBackground.h"
 #include "tutorial/TutRoot.h"
 #include "ui/dialogs/CloudFadeUI.h"
-#include "ui/dialogs/DialogUI.h"
 #include "ui/grids/UICenterGrid.h"
 #include "ui/texts_and_pictures/UITextureHelper.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -188,26 +188,25 @@ void BattleChooseUI::OnClickNormalFind() {
   const Delegate<void(bool)> answer{this, [this](bool yes) {
                                       if (yes) CheckShield(false);
                                     }};
-  SnsGlobal::instance()->dialogUI->InitComplex(
-      answer, text::format(LangMappingKeys::GetString("WM_SearchToMore"), {searches->count + 1}));
+  askPlayer(answer,
+            text::format(LangMappingKeys::GetString("WM_SearchToMore"), {searches->count + 1}));
 }
 
 void BattleChooseUI::OnClickWorldWar() { CheckShield(true); }
 
 void BattleChooseUI::CheckShield(bool isWorldBattle) {
-  const bool shielded = !TutRoot::sTutorialMode() &&
-                        SnsGlobal::instance()->GetIntServerTime() < player().GetShieldTime();
+  const bool shielded = !TutRoot::sTutorialMode() && serverNow() < player().GetShieldTime();
   if (!shielded) return FindOpponent(isWorldBattle);
   const Delegate<void(bool)> answer{this, [this, isWorldBattle](bool yes) {
                                       if (yes) FindOpponent(isWorldBattle);
                                     }};
-  SnsGlobal::instance()->dialogUI->InitComplex(answer, LangMappingKeys::GetString("WM_LOSTSHIELD"),
-                                               LangMappingKeys::GetString("WM_SHIELDACTIVE"));
+  askPlayer(answer, LangMappingKeys::GetString("WM_LOSTSHIELD"),
+            LangMappingKeys::GetString("WM_SHIELDACTIVE"));
 }
 
 void BattleChooseUI::FindOpponent(bool isWorldBattle) {
   SnsGameManager::instance()->isWorldBattle = isWorldBattle;
-  QELCamera::instance()->activeSceneManager()->FindOpponent();
+  QELCamera::ActiveScene()->FindOpponent();
   const bool begun = CloudFadeUI::instance()->IsFadeIn();  // else there was not enough gold
   if (begun && player().GetShieldTime() > 0 && !TutRoot::sTutorialMode()) {
     SnsGlobal::instance()->ClearPlayerShield();
@@ -241,7 +240,7 @@ void BattleChooseUI::UpdateEnergyString(int count) {
   if (count >= data.mMaxEnergy || data.mServerRecoverInterval < 1) {
     return UpdateEnergyString(count, "-");
   }
-  const int elapsed = SnsGlobal::instance()->GetIntServerTime() - data.mLastRecoverTime;
+  const int elapsed = serverNow() - data.mLastRecoverTime;
   const int interval = data.mServerRecoverInterval;
   const int left = interval * (elapsed / interval + 1) - elapsed;
   const std::string hours =

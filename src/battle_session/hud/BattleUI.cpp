@@ -21,19 +21,19 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/layouts/LevelSaveData.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "game/scenes/SceneManager.h"
 #include "l10n/Labelled.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
 #include "pet_modes/battle_screens/UIPetBattleManager.h"
 #include "pets/collection/PetManager.h"
 #include "tutorial/TutRoot.h"
-#include "ui/dialogs/DialogUI.h"
 #include "ui/hud/CommomUI.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -153,7 +153,7 @@ void BattleUI::ShowCountdown(bool shown) {
 }
 
 void BattleUI::ShowLoot(float goldRate, float foodRate) {
-  const auto* battle = QELCamera::ActiveScene<BattleSceneManager>();
+  const auto battle = QELCamera::ActiveScene<BattleSceneManager>();
   if (!battle) return;
   UpdateEnemyGold(times(battle->canRobGoldCount(), goldRate));
   UpdateEnemyFood(times(battle->canRobFoodCount(), foodRate));
@@ -184,7 +184,7 @@ void BattleUI::InitSinglePlay() {
   InitCommon(nicknameOfOpponent());
   ShowElements(true, false, false, false);
   ShowLoot(1, 1);
-  const PlayerData& player = *PlayerManager::instance()->Player;
+  const PlayerData& player = ::player();
   mSinglePlayStartGold = player.GetGold();
   mSinglePlayStartFood = player.GetFood();
   HideFindNextButton();
@@ -320,7 +320,7 @@ void BattleUI::UpdateEmpireChallengeResource(Resource res, int robbed) {
 }
 
 void BattleUI::UpdateNextCost() {
-  const int town = PlayerManager::instance()->Player->GetTownCenterLevel();
+  const int town = player().GetTownCenterLevel();
   write(m_FindNextCostText, QELUtility::GetMatchCost(town));
 }
 
@@ -344,16 +344,15 @@ void BattleUI::UIChestState::RefreshUI() {
 void BattleUI::OnFindNextClick() {
   constexpr int manySearches = 299;
   if (TutRoot::sTutorialMode()) return;
-  const auto& searches = PlayerManager::instance()->Player->SerOpponentV2;
+  const auto& searches = player().SerOpponentV2;
   if (!searches || searches->count != manySearches) return ConfrimFind(true);
-  SnsGlobal::instance()->dialogUI->InitComplex(
-      {this, &BattleUI::ConfrimFind},
-      text::format(LangMappingKeys::GetString("WM_SearchToMore"), {searches->count + 1}));
+  askPlayer({this, &BattleUI::ConfrimFind},
+            text::format(LangMappingKeys::GetString("WM_SearchToMore"), {searches->count + 1}));
 }
 
 void BattleUI::ConfrimFind(bool yes) {
   if (!yes) return;
-  const auto* battle = QELCamera::ActiveScene<HighLimitSceneManger>();
+  const auto battle = QELCamera::ActiveScene<HighLimitSceneManger>();
   if (battle && (battle->CreateArmyCount() > 0 || battle->aliveArmyCount() > 0)) {
     return OnBattleStart();
   }
@@ -369,6 +368,4 @@ DESCRIBE(BattleUI::EmpireWarChangeOpponent, GemPromptBox_IConfirmUseDiamond) {
   CLASS_MARK(CustomAttributes::PayByServerInterfaceAttribute{});
 }
 
-void BattleUI::EmpireWarChangeOpponent::Confirm() {
-  QELCamera::instance()->activeSceneManager()->FindOpponent();
-}
+void BattleUI::EmpireWarChangeOpponent::Confirm() { QELCamera::ActiveScene()->FindOpponent(); }

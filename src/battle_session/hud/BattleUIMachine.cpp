@@ -31,10 +31,10 @@ bool isEndAcknowledged() {
 }
 
 void giveUpBattle() {
-  if (auto* dungeon = QELCamera::ActiveScene<QelPet::PetDungeonScenemanager>()) {
+  if (const auto dungeon = QELCamera::ActiveScene<QelPet::PetDungeonScenemanager>()) {
     dungeon->StopBattle();
   }
-  if (auto* pvp = QELCamera::ActiveScene<QelPet::PetPvpScenemanager>()) pvp->StopBattle();
+  if (const auto pvp = QELCamera::ActiveScene<QelPet::PetPvpScenemanager>()) pvp->StopBattle();
   if (auto* season = Championship::ChampionshipManager::Current()) season->IsGiveup(true);
 }
 

@@ -13,6 +13,7 @@
 #include "engine/anim/Particles.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
+#include "game/AtHand.h"
 #include "game/layouts/LevelSaveData.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
@@ -25,7 +26,6 @@
 #include "modes/championship_screens/UIChampionshipResult.h"
 #include "modes/championship_screens/UIPetChampionshipResult.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
 #include "pet_modes/battle_screens/UIHeroPetManager.h"
 #include "pet_modes/battle_screens/UIPetPvpResult.h"
 #include "pet_modes/battle_screens/UIPetRaidResult.h"
@@ -34,7 +34,6 @@
 #include "pets/collection/PetManager.h"
 #include "tutorial/TutRoot.h"
 #include "ui/dialogs/CloudFadeUI.h"
-#include "ui/dialogs/DialogUI.h"
 #include "ui/dialogs/ProcessingMask.h"
 #include "ui/hud/CommomUI.h"
 
@@ -138,9 +137,8 @@ void BattleUI::ReadyEndBattle() {
 void BattleUI::OnBattleEndClick() {
   if (TutRoot::sTutorialMode() || QelPet::UIPetSceneCinematics::InTutorial()) return;
   if (mStateData->battleStarted || mIsLocalBattle) {
-    SnsGlobal::instance()->dialogUI->InitComplex({this, &BattleUI::OnEndBattleConfirm},
-                                                 LangMappingKeys::IBT_ENDBATTLE_DC_MESSAGE(),
-                                                 LangMappingKeys::IBT_ENDBATTLE_DC_TITLE());
+    askPlayer({this, &BattleUI::OnEndBattleConfirm}, LangMappingKeys::IBT_ENDBATTLE_DC_MESSAGE(),
+              LangMappingKeys::IBT_ENDBATTLE_DC_TITLE());
     return;
   }
   const auto clouds = CloudFadeUI::instance();
@@ -246,7 +244,7 @@ void BattleUI::ShowAttackResult() {
 // The server's reply brings what was won: until then nothing of it is uploaded.
 void BattleUI::ShowLocalResult() {
   const auto& battle = *QELCamera::ActiveScene<BattleSceneManager>();
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   const auto& row = SnsGameManager::instance()->nChallengeCfg;
   const bool empire =
       row ? row->category == Conf::DungeonSK::Empire

@@ -12,12 +12,12 @@
 #include "config/buildings/RobResourceLimitConfManager.h"
 #include "engine/anim/Particles.h"
 #include "engine/object/Node.h"
-#include "game/AtHand.h"
 #include "game/animation/StorageAnim.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/QELAchievementData.h"
+#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "net/session/SnsGameManager.h"
 
@@ -40,7 +40,7 @@ void ResourceRobComponent::Init(Resource resource, int totalRobCount, int totalH
   mTotalHP = totalHP;
   mAnim = dynamic_cast<StorageAnim*>(anim);
   mAccumDamage = 0;
-  mManager = sceneAs<BattleSceneManager>();
+  mManager = QELCamera::ActiveScene<BattleSceneManager>();
   if (!mManager) {
     Log::error("{} can only be robbed in a battle", node().path());
   }

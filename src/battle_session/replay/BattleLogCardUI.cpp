@@ -15,6 +15,7 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
@@ -22,10 +23,7 @@
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
 #include "ui/dialogs/CloudFadeUI.h"
-#include "ui/dialogs/DialogUI.h"
-#include "ui/dialogs/PopupTips.h"
 
 using Conf::LangMappingKeys;
 
@@ -71,7 +69,7 @@ void BattleLogCardUI::Init(Node* messageReceiver, const std::shared_ptr<BattleLo
   for (int i = 0; i < std::ssize(mBattleStars); ++i) {
     mBattleStars[i]->color = i < data->collect_star ? Color::white() : Color{0.25f, 0.25f, 0.25f};
   }
-  const int ago = SnsGlobal::instance()->GetIntServerTime() - data->TimeStamp;
+  const int ago = serverNow() - data->TimeStamp;
   m_BattleTimeAgo->text(
       text::format(LangMappingKeys::IET_BATTLETIMEAGO(), {QELUtility::ConvertToString(ago)}));
   m_EPDelta->text(std::to_string(data->ReputationPointDelta));
@@ -88,18 +86,17 @@ void BattleLogCardUI::OnReplayClick() {
 
 void BattleLogCardUI::OnRevengeClick() {
   SnsGameManager::instance()->SendMissionData(nullptr);
-  if (SnsGlobal::instance()->GetIntServerTime() >=
-      PlayerManager::instance()->Player->GetRealShieldTime()) {
+  if (serverNow() >= player().GetRealShieldTime()) {
     return Revenge();
   }
   const Ref<BattleLogCardUI> self = this;
-  SnsGlobal::instance()->dialogUI->InitComplex(
-      {this,
-       [self](bool yes) {
-         if (self && yes) self->Revenge();
-       }},
-      LangMappingKeys::GetString("WM_LOSTSHIELD"), LangMappingKeys::GetString("WM_SHIELDACTIVE"),
-      LangMappingKeys::DC_YES(), LangMappingKeys::DC_NO(), false);
+  askPlayer({this,
+             [self](bool yes) {
+               if (self && yes) self->Revenge();
+             }},
+            LangMappingKeys::GetString("WM_LOSTSHIELD"),
+            LangMappingKeys::GetString("WM_SHIELDACTIVE"), LangMappingKeys::DC_YES(),
+            LangMappingKeys::DC_NO());
 }
 
 void BattleLogCardUI::OnClick() {
@@ -123,7 +120,7 @@ void BattleLogCardUI::CloudFadeInEnd() {
 void BattleLogCardUI::Revenge() {
   const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
   if (!home || !home->HasArmy()) {
-    return SnsGlobal::instance()->popupTips->PushTipDefault(LangMappingKeys::SCM_NOARMY());
+    return showRedTip(LangMappingKeys::SCM_NOARMY());
   }
   SnsGameManager& session = *SnsGameManager::instance();
   session.isWorldBattle = mData->IsWorldBattle != 0;

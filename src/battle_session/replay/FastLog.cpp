@@ -5,10 +5,10 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
 
 static std::string signedText(int points) {
   return fmt::format("{}{}", points > 0 ? "+" : "", points);
@@ -22,8 +22,7 @@ void FastLogInfo::SetFastLogInfo(const FastBattleLogData& data) {
   lblLevel->text(std::to_string(QELUtility::PlayerExp2Level(data.Exp)));
   lblPlayerName->markup = false;
   lblPlayerName->text(data.NickName);
-  lblTime->text(
-      QELUtility::ConvertToString(SnsGlobal::instance()->GetIntServerTime() - data.TimeStamp));
+  lblTime->text(QELUtility::ConvertToString(serverNow() - data.TimeStamp));
   lblResult->text(signedText(data.ReputationPoint));
   sprNormalIcon->node().active(data.isWorldBattle == 0);
   sprWorldIcon->node().active(data.isWorldBattle != 0);

@@ -18,10 +18,12 @@
 #include "engine/object/Node.h"
 #include "engine/object/Scene.h"
 #include "engine/time/Clock.h"
+#include "game/AtHand.h"
 #include "game/objects/MessageRouter.h"
 #include "game/objects/RandomManager.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "inventory/blessings/BlessingItemManager.h"
 #include "net/requests/ZVSnsEvent.h"
 #include "net/session/SnsGameManager.h"
@@ -41,7 +43,7 @@ namespace {
 
 bool hasEvents() { return Conf::GameSettingsConfManager::Instance()->HasRecordEvent(); }
 
-SceneManager& scene() { return *QELCamera::instance()->activeSceneManager(); }
+SceneManager& scene() { return *QELCamera::ActiveScene(); }
 
 template <class T>
 T* objectOf(int uid) {
@@ -211,12 +213,12 @@ void ReplayManager::SetBattleResult(int star, int damageRatio) {
 }
 
 void ReplayManager::StartReplay() {
-  auto* const battlefield = QELCamera::ActiveScene<HighLimitSceneManger>();
-  if (battlefield) battlefield->StartBattle();
+  if (const auto battlefield = QELCamera::ActiveScene<HighLimitSceneManger>())
+    battlefield->StartBattle();
   if (replayStart) replayStart();
   ptrBattleData = PlayerManager::instance()->battleData;
   const BattleData& battle = *ptrBattleData;
-  if (auto* const field = dynamic_cast<ReplaySceneManager*>(battlefield)) {
+  if (const auto field = QELCamera::ActiveScene<ReplaySceneManager>()) {
     field->SetReplayResult(battle.battleResult);
   }
   mReplayFrameCountTotal = battle.BattleTime;
@@ -240,7 +242,7 @@ void ReplayManager::StartReplay() {
 
 void ReplayManager::EndReplay() {
   if (!isReplay) return;  // the way home ends it once more
-  if (auto* const field = QELCamera::ActiveScene<HighLimitSceneManger>()) field->EndBattle();
+  if (const auto field = QELCamera::ActiveScene<HighLimitSceneManger>()) field->EndBattle();
   isReplay = hasRcEvents = false;
   if (replayComplete) replayComplete();
   mCmdCount = 0;
@@ -253,8 +255,7 @@ void ReplayManager::OnClickReplayReturn() { EndReplay(); }
 
 int ReplayManager::ReplayServerTime() const {
   const bool fights = isReplay || (isRecording && QELCamera::ActiveScene<BattleSceneManager>());
-  return fights && ptrBattleData ? NewReplayServerTime()
-                                 : SnsGlobal::instance()->GetIntServerTime();
+  return fights && ptrBattleData ? NewReplayServerTime() : serverNow();
 }
 
 // By steps: what ends meanwhile ends at the same one in every replay.
@@ -297,7 +298,7 @@ void ReplayManager::onStep() {
   const bool replaying = isReplay;
   if (replaying) PlayStep();
   if (isRecording) ++mFixedUpdateCount;
-  if (auto* const battle = QELCamera::ActiveScene<BattleSceneManager>()) battle->AnswerDefenders();
+  if (const auto battle = QELCamera::ActiveScene<BattleSceneManager>()) battle->AnswerDefenders();
   if (replaying && isReplay && hasRcEvents) PlayPetCmds();
 }
 
@@ -320,7 +321,7 @@ void ReplayManager::CreateRecordedUnits(bool attackers) {
          (attackers || !units[currentRecordNo].data->friend_)) {
     // Counted first: one that cannot be made is not tried at each step.
     scene().OnCreate(units[currentRecordNo++].data);
-    if (auto* const field = QELCamera::ActiveScene<HighLimitSceneManger>()) field->UpdateAI();
+    if (const auto field = QELCamera::ActiveScene<HighLimitSceneManger>()) field->UpdateAI();
   }
 }
 
@@ -330,7 +331,7 @@ void ReplayManager::PlayEvents() {
   MessageRouter& router = *MessageRouter::instance();
   const int step = mFixedUpdateCount, delay = replayTargetDelay;
   play<RenameHeroEvent>(battle, replayRenameUidEventNo, step, 0, [](const auto& evt) {
-    if (auto* const field = QELCamera::ActiveScene<ReplaySceneManager>()) field->FixedHeroUids(evt);
+    if (const auto field = QELCamera::ActiveScene<ReplaySceneManager>()) field->FixedHeroUids(evt);
   });
   play<ChangeStateEvent>(battle, replayDestroyEventNo, step, 0, [&](const auto& evt) {
     router.SendReplayDestroyMessage(evt.recvier, evt.sender, 0);

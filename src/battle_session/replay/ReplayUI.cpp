@@ -60,7 +60,7 @@ DESCRIBE(ReplayUI, Component) {
 
 namespace {
 
-ReplayManager* player() { return ReplayManager::instance().get(); }
+ReplayManager* replay() { return ReplayManager::instance().get(); }
 
 std::string nicknameOfOpponent() {
   const auto& opponent = PlayerManager::instance()->Opponent;
@@ -91,9 +91,9 @@ void ReplayUI::OpenUI() {
 }
 
 void ReplayUI::InitUI() {
-  player()->replayComplete = {this, &ReplayUI::ReplayComplete};
-  player()->replayStart = {this, &ReplayUI::ReplayStart};
-  player()->replayUpdate = {this, &ReplayUI::ReplayUpdate};
+  replay()->replayComplete = {this, &ReplayUI::ReplayComplete};
+  replay()->replayStart = {this, &ReplayUI::ReplayStart};
+  replay()->replayUpdate = {this, &ReplayUI::ReplayUpdate};
   hintRef.HideHint();
   ShowSpeed();
   ReplayStart();
@@ -161,7 +161,7 @@ void ReplayUI::CloudFadeInEnd() {
   field->Exit();
   field->Enter();
   InitUI();
-  player()->StartReplay();
+  replay()->StartReplay();
   QELDataManager::instance()->LoadFromString(PlayerManager::instance()->Opponent->BuildData);
   field->HideHeros();
 }

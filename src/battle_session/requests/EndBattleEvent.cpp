@@ -40,7 +40,7 @@ bool EndBattleEvent::setData(bool isWorldBattle) {
 bool EndBattleEvent::SetResultData(JsonMap& map, bool isWorldBattle) {
   const PlayerManager* manager = PlayerManager::instance();
   BattleData& battle = *manager->battleData;
-  auto* const scene = QELCamera::ActiveScene<BattleSceneManager>();
+  const auto scene = QELCamera::ActiveScene<BattleSceneManager>();
   if (!scene)
     throw std::logic_error("The result of a battle can only be told while its scene is shown");
   const int gold = battle.LootGold = scene->goldPlundered();

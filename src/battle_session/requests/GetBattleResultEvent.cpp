@@ -5,12 +5,11 @@
 #include "battle_session/replay/BattleLogData.h"
 #include "config/core/GameplayConfManager.h"
 #include "core/json/JsonDataReflector.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/ServerResData.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
-#include "ui/dialogs/PopupTips.h"
 
 using VqJson::JsonDataReflector;
 
@@ -91,7 +90,7 @@ void GetBattleRoleVarEvent::setData() {
 void GetBattleRoleVarEvent::getData() {
   if (CodeErr() != 0) return ResultUI::SetAsyncRes(false);  // the player has what he had
   const JsonMap& reply = *RecvData();
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   player.InitAcheivePoint(jsToInt(reply.get("achieve_point")));
   player.InitWAcheivePoint(jsToInt(reply.get("w_achieve_point")));
   player.InitWarPoints(jsToInt(reply.get("w_honor")));
@@ -111,9 +110,8 @@ DESCRIBE(GetArchDailyAwardEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 void GetArchDailyAwardEvent::getData() {
   if (CodeErr() != 0) return;
   const int points = jsToInt(RecvData()->get("achieve_point"));
-  PlayerManager::instance()->Player->InitAcheivePoint(points);
-  SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::WM_INVITE_GET_AWARD_SUC(),
-                                            Color(0, 1, 0));
+  player().InitAcheivePoint(points);
+  showGreenTip(Conf::LangMappingKeys::WM_INVITE_GET_AWARD_SUC());
 }
 
 DESCRIBE(GetEWarBattleMapEvent, ZVSnsEvent) { CONSTANTS(api_name); }

@@ -5,9 +5,9 @@
 #include "battle_session/scenes/BattleSceneManager.h"
 #include "core/QELUtility.h"
 #include "core/json/JsonDataReflector.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerCastleArmy.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 
 namespace {
@@ -36,8 +36,7 @@ void refillCastle(PlayerData& player, const JsonValue& troops) {
   if (const auto home = camera->buildSceneManager()) {
     if (const auto castle = home->empireCastle()) castle->RefillCastleArmy();
   }
-  if (auto* const battle = QELCamera::ActiveScene<BattleSceneManager>())
-    battle->RefillSmallCastle();
+  if (const auto battle = QELCamera::ActiveScene<BattleSceneManager>()) battle->RefillSmallCastle();
 }
 
 }  // namespace
@@ -71,7 +70,7 @@ bool SearchOpponentEvent::getData() {
       VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<MedalAward>(RecvData());
   extra_chest =
       VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<ChestAward>(RecvData());
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   const int searches = jsToInt(reply.get("search_opponent"));
   QELUtility::sMatchRatio(searches);
   if (!player.SerOpponentV2) player.SerOpponentV2 = std::make_shared<SearchOpponentV2>();

@@ -17,6 +17,7 @@
 #include "core/QELUtility.h"
 #include "core/logs/StatisticsLog.h"
 #include "engine/time/Clock.h"
+#include "game/AtHand.h"
 #include "game/layouts/LevelSaveData.h"
 #include "game/map/BFSManager.h"
 #include "game/map/BuildingAreaManager.h"
@@ -31,6 +32,7 @@
 #include "game/player/Resource.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "game/scenes/SceneManager.h"
 #include "heroes/data/SkinDungeonArmyHelper.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGameManager.h"
@@ -95,7 +97,7 @@ void BattleSceneManager::Enter() {
   const auto& challenge = SnsGameManager::instance()->nChallengeCfg;
   mInHeroDungeon = battleType() == BattleType::LocalBattle && challenge &&
                    challenge->difficulty == LevelSaveData_Difficulty::Hero;
-  if (mInHeroDungeon) PlayerManager::instance()->Player->SetInHeroDungeon(true);
+  if (mInHeroDungeon) player().SetInHeroDungeon(true);
   LoadMilitary();
   const bool petsFight =
       Conf::GameplayConfManager::Instance()->GetConfField("HasPetInHeroDungeon") > 0;
@@ -147,7 +149,7 @@ void BattleSceneManager::RefillSmallCastle() {
   if (mDictMilitary.contains(BID_SmallCastle)) return;
   const auto castle = home().empireCastle();
   const bool waiting = castle && !castle->militaryList().empty();
-  if (!PlayerManager::instance()->Player->reinforcements->HasArmy() && !waiting) return;
+  if (!player().reinforcements->HasArmy() && !waiting) return;
   mDictMilitary[BID_SmallCastle] = 1;
   mHasFriendAlied = true;
 }
@@ -210,7 +212,7 @@ void BattleSceneManager::OnPress(Node* /*object*/, Vec3 point) {
 void BattleSceneManager::PutDown(Vec3 point) {
   if (!mBaseStands) return;
   if (mCurArmyID == ID_None) {
-    if (!mMagHero) return tips().PushTipDefault(say("SCM_SELECTSOLDIER"));
+    if (!mMagHero) return showRedTip(say("SCM_SELECTSOLDIER"));
     mBirthPos = QELUtility::WorldPosToMapPos(point, OT_Avatar);
     ++mCreateArmyCount;
   } else if (mTotalArmyCount < 1 && !mHasFriendAlied) {
@@ -238,11 +240,11 @@ bool BattleSceneManager::OnDrag(Node* object, Vec3 point) {
 void BattleSceneManager::OnRelease() { mConCraeteArmy = false; }
 
 void BattleSceneManager::onStep() {
-  if (QELCamera::instance()->activeSceneManager() != this) return;
+  if (QELCamera::ActiveScene() != this) return;
   if (!mBaseStands) return FixedUpdateFollowPets();
   if (mCreateArmyCount >= 1 && !mBattleStart && AreAllies()) {
     mCreateArmyCount = 0;
-    tips().PushTip(say("WM_LeagueHint"));
+    showTip(say("WM_LeagueHint"));
     return;
   }
   RushToBattleField(nullptr);
@@ -371,7 +373,7 @@ int BattleSceneManager::CalcWorldPoint() const {
 // Pays once for each search: another one can begin when the last has brought an opponent.
 void BattleSceneManager::FindOpponent() {
   if (!mFindOpponent || CloudFadeUI::instance()->IsFadeIn()) return;
-  const int town = PlayerManager::instance()->Player->GetTownCenterLevel();
+  const int town = player().GetTownCenterLevel();
   const Price price{RESOURCE_Gold, QELUtility::GetMatchCost(town)};
   if (!home().HasEnoughResource(price)) {
     gemExchangeResDelegate = {this, &BattleSceneManager::EventGemExchangeRes};
@@ -385,8 +387,8 @@ void BattleSceneManager::FindOpponent() {
 }
 
 void BattleSceneManager::EventGemExchangeRes(Resource resource, int gemNum, int resourceNum) {
-  if (PlayerManager::instance()->Player->GetGem() < gemNum) {
-    tips().PushTip(say("SCM_NOTENOUGHDIOMAND"));
+  if (player().GetGem() < gemNum) {
+    showTip(say("SCM_NOTENOUGHDIOMAND"));
   } else {
     home().ChangeResource(RESOURCE_Diamond, -gemNum);
     const int applied = home().ChangeResource(resource, resourceNum);

@@ -11,6 +11,7 @@
 #include "core/QELUtility.h"
 #include "engine/lang/Dictionary.h"
 #include "engine/time/Routine.h"
+#include "game/AtHand.h"
 #include "game/animation/AnimControl.h"
 #include "game/buildings/BuildingData.h"
 #include "game/objects/MessageRouter.h"
@@ -18,7 +19,6 @@
 #include "game/scenes/QuvGameManager.h"
 #include "heroes/data/HeroData.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
 
 namespace {
 
@@ -151,7 +151,7 @@ void BattleSceneManager::RecoverHeroHp() {
   for (const auto& [uid, unit] : mDictArmy) {
     const auto* hero = dynamic_cast<const Hero*>(unit.get());
     if (!hero || !hero->heroData()) continue;
-    hero->heroData()->recoverEndTime = SnsGlobal::instance()->GetIntServerTime();
+    hero->heroData()->recoverEndTime = serverNow();
     hero->heroData()->IsDirty(true);
   }
 }

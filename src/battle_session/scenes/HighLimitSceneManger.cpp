@@ -29,6 +29,7 @@
 #include "config/core/GameplayConfManager.h"
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/buildings/BuildingStateMachine.h"
 #include "game/map/AStarPath.h"
 #include "game/map/AStarPathMicro.h"
@@ -50,7 +51,6 @@
 #include "pets/fighting/UIQelPet.h"
 #include "pets/skills/RangeDataManager.h"
 #include "tutorial/TutRoot.h"
-#include "ui/dialogs/PopupTips.h"
 
 DESCRIBE(HighLimitSceneManger, SceneManager) {
   CLASS_MARK(FramesOnSteps{});  // who joins a battle later comes on the same step on every machine
@@ -197,7 +197,7 @@ bool HighLimitSceneManger::RecordBirthPosition(Vec3 hitPos) {
   const MapPos lot = QELUtility::WorldPosToMapPos(hitPos, OT_Building);
   const bool steered = pet && pet->Owner() && pet->CanControl();
   if (steered ? area->IsPetOccupancy(lot) : area->IsOccupancy(lot)) {
-    SnsGlobal::instance()->popupTips->PushTipDefault(Conf::LangMappingKeys::SCM_INVALIDLOCTION());
+    showRedTip(Conf::LangMappingKeys::SCM_INVALIDLOCTION());
     area->AnimGraphBattle();
     return false;
   }
@@ -287,7 +287,7 @@ void HighLimitSceneManger::AddAchievement(int id) { home::addToAchievement(id, 1
 // The record of the unit that comes next, with what its owner loses by it.
 std::shared_ptr<AvatarData> HighLimitSceneManger::TakeUnit() {
   const int cell = QELUtility::TwoDimenToOneDimen(mBirthPos, OT_Avatar);
-  const auto& player = *PlayerManager::instance()->Player;
+  const auto& player = ::player();
   auto data = std::make_shared<AvatarData>();
   data->objectID = mCurArmyID;
   data->leftTopPos = cell;
@@ -331,7 +331,7 @@ bool HighLimitSceneManger::IsConsumed(bool usually) {
 }
 
 std::shared_ptr<HeroData> HighLimitSceneManger::GetBattleHeroData(QELObjectID hid) {
-  return PlayerManager::instance()->Player->heroDict.get(hid);
+  return player().heroDict.get(hid);
 }
 
 void HighLimitSceneManger::RecordData(const std::shared_ptr<AvatarData>& /*data*/) {
@@ -339,7 +339,7 @@ void HighLimitSceneManger::RecordData(const std::shared_ptr<AvatarData>& /*data*
 }
 
 int HighLimitSceneManger::GetBattleAvatarLevel(QELObjectID id) {
-  return PlayerManager::instance()->Player->GetSoldierLevel(id);
+  return player().GetSoldierLevel(id);
 }
 
 // With the setting, only troops that iron has paid for go at once; the others go when they die.

@@ -13,6 +13,7 @@
 #include "game/player/Resource.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "game/scenes/SceneManager.h"
 #include "scripting/QelCsProxy.h"
 
 DESCRIBE(ReplaySceneManager, HighLimitSceneManger) {}
@@ -42,7 +43,7 @@ void ReplaySceneManager::LateOnCreate() {
 
 void ReplaySceneManager::onStep() {
   ReplayManager& replay = *ReplayManager::instance();
-  if (replay.isReplay && QELCamera::instance()->activeSceneManager() == this) {
+  if (replay.isReplay && QELCamera::ActiveScene() == this) {
     replay.CreateRecordedUnits(true);
     replay.GiveOrders();
   }

@@ -7,6 +7,7 @@
 #include "engine/store/Settings.h"
 #include "engine/web/Browser.h"
 #include "engine/web/Form.h"
+#include "game/AtHand.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AssetsHelper.h"
 #include "net/session/SnsGlobal.h"
@@ -23,7 +24,7 @@ bool BaseEmail::IsEnroll() { return !EnrollEmail().empty(); }
 std::string BaseEmail::EnrollEmail() { return Settings::text(EnrollKey); }
 
 void BaseEmail::Tip(const std::string& text) {
-  if (const auto global = SnsGlobal::instance()) global->popupTips->PushTip(text);
+  if (const auto global = SnsGlobal::instance()) showTip(text);
 }
 
 void BaseEmail::Tip(const std::string& text, Color color) {

@@ -10,8 +10,8 @@
 #include "engine/web/Form.h"
 #include "engine/web/WebRequest.h"
 #include "engine/widgets/Widgets.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
 #include "net/requests/AssetsHelper.h"
@@ -144,7 +144,7 @@ void EMailManager::onFrame() {
 
 void EMailManager::loginSocial(const EmailData& data) {
   if (data.code != 0) return Tip(L::ITEM_BindingFailed() + "->" + data.error_desc);
-  PlayerManager::instance()->Player->SNS_ID = data.uid;
+  player().SNS_ID = data.uid;
   askBackend(this, requestWith<GCLoginEvent>(),
              [this](const auto& answered) { OnSocialLogin(*answered); });
 }
@@ -158,8 +158,7 @@ void EMailManager::SendBinding(const std::shared_ptr<ZVSnsEvent>& request) {
 
 void EMailManager::OnSocialLogin(GCLoginEvent& evt) {
   const auto ask = [](const DialogUI::deResult& answer, const std::string& message) {
-    SnsGlobal::instance()->dialogUI->InitComplex(answer, message, L::SBM_WARNING(), L::DC_OK(),
-                                                 L::DC_CANCEL(), false);
+    askPlayer(answer, message, L::SBM_WARNING());
   };
   evt.getData();
   const int status = evt.GetSnsIdStatus();
@@ -206,9 +205,7 @@ void EMailManager::OnClickUseNewSnsIDGame(bool ret) { OnClickLostData(ret); }
 
 void EMailManager::OnClickUseNewSnsIDGameNotBind(bool ret) {
   if (!ret) return mEnrollEmail.clear();
-  SnsGlobal::instance()->dialogUI->InitComplex({this, &EMailManager::OnClickLostData},
-                                               L::SBM_LOSTDATA(), L::SBM_WARNING(), L::DC_OK(),
-                                               L::DC_CANCEL(), false);
+  askPlayer({this, &EMailManager::OnClickLostData}, L::SBM_LOSTDATA(), L::SBM_WARNING());
 }
 
 void EMailManager::OnClickLostData(bool ret) {
@@ -225,7 +222,7 @@ DESCRIBE(UpdateDTEvent, ZVSnsEvent) {
 }
 
 void UpdateDTEvent::setData(const std::string& targetUID) {
-  const PlayerData& player = *PlayerManager::instance()->Player;
+  const PlayerData& player = ::player();
   uid = targetUID;
   device_token_id = player.DT_ID;
   addJsonData("uid", uid);
@@ -239,7 +236,7 @@ DESCRIBE(UpdateEmailEvent, ZVSnsEvent) {
 }
 
 void UpdateEmailEvent::setData(const std::string& targetSnsId) {
-  const PlayerData& player = *PlayerManager::instance()->Player;
+  const PlayerData& player = ::player();
   uid = targetSnsId;
   device_token_id = player.DT_ID;
   addJsonData("sns_uid", uid);

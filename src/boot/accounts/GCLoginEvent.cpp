@@ -1,13 +1,13 @@
 #include "boot/accounts/GCLoginEvent.h"
 
 #include "core/json/JsonDataReflector.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 
 // What all three send first: the account, this device and its site.
 template <class Event>
 static void AddAccount(Event& evt) {
-  const PlayerData& player = *PlayerManager::instance()->Player;
+  const PlayerData& player = ::player();
   evt.sns_uid = player.SNS_ID;
   evt.device_token_id = player.DT_ID;
   evt.SetJsonData("sns_uid", evt.sns_uid);

@@ -4,8 +4,8 @@
 #include "core/logs/ZVGdb.h"
 #include "engine/lang/Regex.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
 
@@ -49,7 +49,7 @@ void PlayerBindingManager::CloseLogin() {
   uiLogin->evtOnPlayerBinding = nullptr;
   uiRegister->evtOnPlayerBinding = nullptr;
   bindingOver = nullptr;
-  PlayerManager::instance()->Player->PASSWORD("");
+  player().PASSWORD("");
 }
 
 void PlayerBindingManager::OpenEmail() {
@@ -158,7 +158,7 @@ DESCRIBE(PlayerRegisterEvent, ZVSnsEvent) {
 }
 
 void PlayerRegisterEvent::setData(const std::string& user, const std::string& password) {
-  const PlayerData& player = *PlayerManager::instance()->Player;
+  const PlayerData& player = ::player();
   UserName = user;
   Password = password;
   addJsonData("username", user);
@@ -171,7 +171,7 @@ void PlayerRegisterEvent::getData() {
   const std::string user = std::exchange(UserName, ""), password = std::exchange(Password, "");
   Code = CodeErr();
   if (Code != 0) return;
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   player.USER_NAME = user;
   player.PASSWORD(password);
 }
@@ -186,7 +186,7 @@ void PlayerLoginEvent::setData(const std::string& user, const std::string& passw
   Password = password;
   addJsonData("username", user);
   addJsonData("password", password);
-  addJsonData("site_id", PlayerManager::instance()->Player->SITE_ID);
+  addJsonData("site_id", player().SITE_ID);
 }
 
 void PlayerLoginEvent::getData() {
@@ -194,7 +194,7 @@ void PlayerLoginEvent::getData() {
   const std::string device = TextOf(Data(), "device_id");
   Code = CodeErr() == 0 && device.empty() ? -1 : CodeErr();  // nobody's city would be a new one
   if (Code != 0) return;
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   player.DT_ID = device;
   player.B_Email = TextOf(Data(), "Email_url");
   player.USER_NAME = user;
@@ -209,26 +209,26 @@ DESCRIBE(PlayerEmailEvent, ZVSnsEvent) {
 void PlayerEmailEvent::setData(const std::string& address) {
   email = address;
   addJsonData("Email_url", address);
-  addJsonData("device_id", PlayerManager::instance()->Player->DT_ID);
+  addJsonData("device_id", player().DT_ID);
 }
 
 void PlayerEmailEvent::getData() {
   const std::string address = std::exchange(email, "");
   Code = CodeErr();
-  if (Code == 0) PlayerManager::instance()->Player->B_Email = address;
+  if (Code == 0) player().B_Email = address;
 }
 
 DESCRIBE(CheckBindingEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
 void CheckBindingEvent::setData() {
-  const PlayerData& player = *PlayerManager::instance()->Player;
+  const PlayerData& player = ::player();
   addJsonData("site_id", player.SITE_ID);
   addJsonData("device_id", player.DT_ID);
 }
 
 void CheckBindingEvent::getData() {
   if (CodeErr() != 0) return;
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   player.USER_NAME = TextOf(Data(), "username");
   player.PASSWORD(BaseEmail::getMd5Hash(TextOf(Data(), "password")));
 }

@@ -6,8 +6,8 @@
 #include "core/files/LocalStorageUtility.h"
 #include "core/json/RuntimeJSON.h"
 #include "core/logs/ZVGdb.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
@@ -46,7 +46,7 @@ void SnsLoginManager::onDestroy() {
 }
 
 void SnsLoginManager::OnClickSnsLoginOK(const std::string& snsId, int siteId) {
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   player.SNS_ID = snsId;
   player.SITE_ID = siteId;
   LoginAdvWithGameCenterID();
@@ -83,8 +83,7 @@ bool SnsLoginManager::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
 }
 
 static void Ask(const DialogUI::deResult& answer, const std::string& message) {
-  SnsGlobal::instance()->dialogUI->InitComplex(answer, message, L::SBM_WARNING(), L::DC_OK(),
-                                               L::DC_CANCEL(), false);
+  askPlayer(answer, message, L::SBM_WARNING());
 }
 
 void SnsLoginManager::OnLogin(const GCLoginAdvEvent_RetData& data) {
@@ -122,7 +121,7 @@ void SnsLoginManager::OnClickLostData(bool ret) {
   if (!ret) return;
   SaveBase();
   if (const std::string device = std::exchange(mBoundDevice, ""); !device.empty()) {
-    PlayerManager::instance()->Player->DT_ID = device;
+    player().DT_ID = device;
     ZVTools::LocalStorageUtility::Instance()->SaveDeviceToLocals(device);
   }
   RebindDeviceID();

@@ -2,8 +2,8 @@
 
 #include "engine/object/Node.h"
 #include "engine/widgets/Widgets.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 
 // Both buttons of a panel are off while its request is under way.
 static void Enable(const Ref<Button>& one, const Ref<Button>& other, bool on) {
@@ -25,7 +25,7 @@ DESCRIBE(UILgoinData, UIBindingData) {
 }
 
 void UILgoinData::onStart() {
-  const PlayerData& player = *PlayerManager::instance()->Player;
+  const PlayerData& player = ::player();
   txtPassword->password = true;
   txtUser->text(player.USER_NAME);
   txtPassword->text(player.PASSWORD());

@@ -5,8 +5,8 @@
 #include "config/core/GameSettingsConfManager.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Widgets.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "net/session/SnsGlobal.h"
 
 DESCRIBE(UIOptionEMailBinding, Component) {
@@ -38,7 +38,7 @@ void UIOptionEMailBinding::onDestroy() {
 
 void UIOptionEMailBinding::refreshEmail() {
   if (useNewBinding) {
-    const std::string& bound = PlayerManager::instance()->Player->B_Email;
+    const std::string& bound = player().B_Email;
     txtEmail->text(bound == "-1" ? "" : bound);
     if (bound == "-1") txtBtn->key("ITEM_BtnBinding");
   } else {

@@ -7,6 +7,7 @@
 #include "core/files/ZVCryptographyHelper.h"
 #include "core/json/JsonDataReflector.h"
 #include "engine/store/Settings.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "net/link/RefDefs.h"
@@ -29,14 +30,12 @@ DESCRIBE(DTLoginEvent, ZVSnsEvent) {
   CONSTANTS(api_name);
 }
 
-void DTLoginEvent::setData() { setData(PlayerManager::instance()->Player->DT_ID); }
+void DTLoginEvent::setData() { setData(player().DT_ID); }
 
-void DTLoginEvent::setData(const std::string& dtId) {
-  setData(dtId, PlayerManager::instance()->Player->SITE_ID);
-}
+void DTLoginEvent::setData(const std::string& dtId) { setData(dtId, player().SITE_ID); }
 
 void DTLoginEvent::setData(const std::string& dtId, int st_id) {
-  setData(dtId, st_id, PlayerManager::instance()->Player->SERVER_ID);
+  setData(dtId, st_id, player().SERVER_ID);
 }
 
 void DTLoginEvent::setData(const std::string& dtId, int st_id, int server_id) {
@@ -93,7 +92,7 @@ DTLoginEvent::DT_RET DTLoginEvent::getData() {
   if (CodeErr() != 0) {
     return CodeErr() == noSuchServer ? DT_RET::SERVER_ERROR : DT_RET::Other_Error;
   }
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   player.GUID = jsToString(read("uid"));
   player.InitNickName(jsEmptyToString(read("nickname")));
   if (const JsonValue email = read("email"); !email.isNone()) {

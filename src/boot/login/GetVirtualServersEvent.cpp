@@ -3,8 +3,8 @@
 #include "boot/start/ServerConfig.h"
 #include "channels/platform/IPlatform.h"
 #include "core/json/JsonDataReflector.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 
 DESCRIBE(SenateData) { FIELDS(name, flag); }
 
@@ -13,7 +13,7 @@ DESCRIBE(CaesarData) { FIELDS(nickname, flag); }
 DESCRIBE(GetVirtualServersEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
 void GetVirtualServersEvent::setData() {
-  const PlayerData& player = *PlayerManager::instance()->Player;
+  const PlayerData& player = ::player();
   const auto channel = QuvSP::IPlatform::Current();
   addJsonData("device_id", player.DT_ID);
   addJsonData("site_id", player.SITE_ID);

@@ -19,6 +19,7 @@
 #include "config/core/GameSettingsConfManager.h"
 #include "engine/object/Scene.h"
 #include "engine/widgets/Widgets.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "inventory/items/ItemDataManager.h"
@@ -135,7 +136,7 @@ void LoginMode::RunState() {
       break;
     case S::LoginGetItems:
       wait();
-      ItemDataManager::Instance()->getItemsFromServerByUID(PlayerManager::instance()->Player->GUID,
+      ItemDataManager::Instance()->getItemsFromServerByUID(player().GUID,
                                                            {this, &LoginMode::onLoadItemComplete});
       break;
     case S::LoginGetUserData:
@@ -173,7 +174,7 @@ void LoginMode::RunState() {
 }
 
 void LoginMode::onLoadItemComplete(int /*result*/) {
-  PlayerManager::instance()->Player->itemData = ItemDataManager::Instance()->SelfData();
+  player().itemData = ItemDataManager::Instance()->SelfData();
   loginStatus = LoginStatus::LoginGetUserData;
 }
 

@@ -20,15 +20,13 @@
 #include "engine/store/Settings.h"
 #include "engine/time/Routine.h"
 #include "engine/widgets/Widgets.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "inventory/blessings/BlessingUI.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGlobal.h"
 #include "scripting/QelCsProxy.h"
 #include "shop/catalogue/ShopItemDatabase.h"
-#include "ui/dialogs/DialogUI.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/hud/NetLagManager.h"
 #include "ui/texts_and_pictures/DynamicStrokeFont.h"
 #include "ui/windows/PrefabAssets.h"
@@ -79,8 +77,8 @@ void LoginModeEx::LoadDynamicFontPlugins() {
 
 void LoginModeEx::StartLoginFlow() {
   if (ZVTools::LocalStorageUtility::Instance()->TakeIsDeviceLost()) {
-    return SnsGlobal::instance()->dialogUI->InitComplex(
-        {this, &LoginModeEx::OnDeviceLostResult}, LangMappingKeys::GetString("WM_DEVICE_LOST"));
+    return askPlayer({this, &LoginModeEx::OnDeviceLostResult},
+                     LangMappingKeys::GetString("WM_DEVICE_LOST"));
   }
   // The cities of another account may be on another server.
   if (SnsGlobal::instance()->HasChangedUT) *isReset = false;
@@ -126,8 +124,8 @@ void LoginModeEx::OnTaskFinish(const std::shared_ptr<LoginTask>& loginTask) {
 void LoginModeEx::OnServerList(const std::shared_ptr<GetVirtualServersEvent>& evt) {
   LoginTaskManager::Instance()->Pause();
   if (evt->dataList().empty()) {
-    return SnsGlobal::instance()->dialogUI->InitSimple({this, &LoginModeEx::RequestServersAgain},
-                                                       LangMappingKeys::WM_LOGIN_SERVER_ERROR());
+    return tellPlayer({this, &LoginModeEx::RequestServersAgain},
+                      LangMappingKeys::WM_LOGIN_SERVER_ERROR());
   }
   selectServerUI->Init({this, &LoginModeEx::OnSelectServer}, evt);
   if (!InReview()) return;
@@ -165,7 +163,7 @@ void LoginModeEx::OnAllTasksFinish() {
   mIsReadyForGame = true;
   if (!IsFeedbackOpen()) EnterGame();
   if (!Settings::save()) {
-    SnsGlobal::instance()->popupTips->PushTipDefault(LangMappingKeys::GetString("WM_DISK_FULL"), 6);
+    showRedTip(LangMappingKeys::GetString("WM_DISK_FULL"), 6);
   }
 }
 

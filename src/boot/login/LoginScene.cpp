@@ -9,8 +9,8 @@
 #include "engine/object/Scene.h"
 #include "engine/time/Clock.h"
 #include "engine/widgets/Widgets.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGlobal.h"
 #include "scripting/QelCsProxy.h"
@@ -25,7 +25,7 @@ DESCRIBE(LoginScene, Component) {
 }
 
 void LoginScene::onStart() {
-  std::string& device = PlayerManager::instance()->Player->DT_ID;
+  std::string& device = player().DT_ID;
   if (device.empty()) device = SnsGlobal::instance()->GetHardID();
   barLogin->node().active(false);
   feedbackBtn->active(false);
@@ -60,7 +60,7 @@ bool LoginScene::IsFeedbackOpen() {
 }
 
 static void Tell(const DialogUI::deResult& next, const std::string& message) {
-  SnsGlobal::instance()->dialogUI->InitSimple(next, message);
+  tellPlayer(next, message);
 }
 
 void LoginScene::TellFailure() {

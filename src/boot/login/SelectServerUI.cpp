@@ -6,13 +6,12 @@
 #include "config/shop/BanConfManager.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Widgets.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AssetsHelper.h"
 #include "net/session/SnsGlobal.h"
 #include "scripting/QelCsProxy.h"
-#include "ui/dialogs/DialogUI.h"
 #include "ui/texts_and_pictures/UILabelEx.h"
 
 using Conf::LangMappingKeys;
@@ -24,7 +23,7 @@ DESCRIBE(ServerCard, Component) {
 }
 
 static void Remember(const ServerData& server) {
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   player.SERVER_ID = server.serverID;
   player.SERVER_NAME = server.name;
   player.UnlockWorldWarLevel(server.wb_townLimit);
@@ -78,7 +77,7 @@ void ServerCard::OnClick() {
     Toggles::Instance()->AddRuntimeConfig(key, value);
   }
   if (mData.site_id != 0) {
-    PlayerData& player = *PlayerManager::instance()->Player;
+    PlayerData& player = ::player();
     AssetsHelper::Instance()->SvConfig()->platformCf.site_id =
         PlatformConfig::SITE_ID(mData.site_id);
     player.SITE_ID = mData.site_id;
@@ -111,8 +110,7 @@ void SelectServerUI::Init(const Action& dlg, const std::shared_ptr<GetVirtualSer
   if (evt->lastPlay() == -1 || (!last && !*DTLoginEvent::IsLogined)) {
     InitServerList(evt);
   } else if (!last) {
-    SnsGlobal::instance()->dialogUI->InitSimple({Owner::always(), &SnsGlobal::GameQuit},
-                                                LangMappingKeys::WM_LOGIN_SERVER_ERROR());
+    tellPlayer({Owner::always(), &SnsGlobal::GameQuit}, LangMappingKeys::WM_LOGIN_SERVER_ERROR());
   } else if (*DTLoginEvent::IsLogined) {
     Choose(*last);
   } else {

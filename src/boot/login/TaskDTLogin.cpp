@@ -9,6 +9,7 @@
 #include "boot/login/DTLoginEvent.h"
 #include "boot/login/GetServerTSEvent.h"
 #include "boot/login/GetVirtualServersEvent.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "modes/alliance_challenges/GetChallengeData.h"
@@ -105,7 +106,7 @@ bool TaskGetProfileData::read(const std::shared_ptr<ZVSnsEvent>& evt) {
   const auto request = std::dynamic_pointer_cast<SendGetProfileEvent>(evt);
   if (!request) return false;
   if (const auto profile = request->Data(); profile && profile->code == 0) {
-    PlayerData& player = *PlayerManager::instance()->Player;
+    PlayerData& player = ::player();
     player.avatar = profile->avatar;
     player.avatar_frame = profile->avatar_frame;
     player.avatar_title = profile->avatar_title;

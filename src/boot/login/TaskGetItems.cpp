@@ -2,8 +2,8 @@
 
 #include "base/resources/ProductiveManager.h"
 #include "base_ui/shared_training/IntegratedTrainingManager.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "inventory/blessings/BlessingItemManager.h"
 #include "inventory/items/ItemDataManager.h"
 
@@ -12,12 +12,10 @@ DESCRIBE(TaskGetItems, LoginTask) {}
 void TaskGetItems::StartTask(const OnTaskFinish& callback) {
   LoginTask::StartTask(callback);
   const Delegate<void(int)> loaded{shared_from_this(), [this](int /*code*/) {
-                                     PlayerManager::instance()->Player->itemData =
-                                         ItemDataManager::Instance()->SelfData();
+                                     ::player().itemData = ItemDataManager::Instance()->SelfData();
                                      TaskFinished();
                                    }};
-  ItemDataManager::Instance()->getItemsFromServerByUID(PlayerManager::instance()->Player->GUID,
-                                                       loaded);
+  ItemDataManager::Instance()->getItemsFromServerByUID(::player().GUID, loaded);
 }
 
 DESCRIBE(TaskGetAccelerateItems, LoginTask) {}

@@ -12,8 +12,8 @@
 #include "config/units/AvatarConfManager.h"
 #include "config/units/HeroConfManager.h"
 #include "config/units/HeroSkillConfManager.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "inventory/blessings/BlessingItemManager.h"
 #include "l10n/LangConfManager.h"
 #include "net/session/SnsGlobal.h"
@@ -22,8 +22,8 @@ DESCRIBE(TaskLoadServerConfs, LoginTask) {}
 
 void TaskLoadServerConfs::StartTask(const OnTaskFinish& callback) {
   LoginTask::StartTask(callback);
-  Conf::AConf::SetChannelFolder(fmt::format("cld_{}_{}", ServerConfig::IntSiteID(),
-                                            PlayerManager::instance()->Player->SERVER_ID));
+  Conf::AConf::SetChannelFolder(
+      fmt::format("cld_{}_{}", ServerConfig::IntSiteID(), ::player().SERVER_ID));
   mCurIdx = 0;
   const auto list = Conf::ConfManagerFactory::Instance();
   if (!list) {

@@ -4,6 +4,7 @@
 #include "config/modes/AchievementConfManager.h"
 #include "config/modes/AcvBaseConf.h"
 #include "engine/store/Settings.h"
+#include "game/AtHand.h"
 #include "game/objects/QELObject.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
@@ -22,7 +23,7 @@ struct Pending {
 };
 Static<Pending> pending;
 
-const std::string& account() { return PlayerManager::instance()->Player->GUID; }
+const std::string& account() { return player().GUID; }
 
 }  // namespace
 

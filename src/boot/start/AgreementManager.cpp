@@ -16,11 +16,11 @@
 #include "engine/web/Form.h"
 #include "engine/web/WebRequest.h"
 #include "engine/widgets/Widgets.h"
+#include "game/AtHand.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AssetsHelper.h"
 #include "net/session/SnsGlobal.h"
 #include "scripting/QelCsProxy.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/windows/QuvUIUtility.h"
 
 using ZVTools::AgreeSettingData;
@@ -189,7 +189,7 @@ bool AgreementManager::IsAgree() const { return mAgreeData->IsAgree(); }
 void AgreementManager::OnAcceptAgreement(int result) {
   if (result < 0 || (IsYsdk() && !ckAgree->checked())) {
     if (const Ref<SnsGlobal> global = SnsGlobal::instance()) {
-      global->popupTips->PushTip(Conf::LangMappingKeys::FLT_AgreementWarning(), Color{1, 0, 0}, 2);
+      showRedTip(Conf::LangMappingKeys::FLT_AgreementWarning(), 2);
     }
     return;
   }

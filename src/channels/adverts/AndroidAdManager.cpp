@@ -4,14 +4,13 @@
 #include "channels/platform/CurrentPlatform.h"
 #include "channels/platform/ZVSdkAdapter.h"
 #include "engine/device/NativeBridge.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/player/ServerResData.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
 #include "net/requests/Reply.h"
 #include "net/session/SnsGlobal.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/windows/QuvUIUtility.h"
 
 namespace MobAd {
@@ -33,11 +32,9 @@ DESCRIBE(MobAdRewardData) { FIELDS(code, award, module, res); }
 void MobAdRewardData::Give() const {
   for (const auto& paid : award) {
     const std::string hint = Conf::LangMappingKeys::Tessaro_RewardHint();
-    SnsGlobal::instance()->popupTips->PushTip(
-        text::format(hint, {paid->num, QuvUIUtility::ConvertResourceName(paid->type)}),
-        Color{0, 1, 0}, 3);
+    showGreenTip(text::format(hint, {paid->num, QuvUIUtility::ConvertResourceName(paid->type)}), 3);
   }
-  if (res) PlayerManager::instance()->Player->SyncServerData(*res);
+  if (res) player().SyncServerData(*res);
 }
 
 DESCRIBE(GetMobAdSettings, ZVSnsEvent) { CONSTANTS(api_name); }

@@ -7,7 +7,7 @@
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
 #include "engine/widgets/Grid.h"
-#include "net/session/SnsGlobal.h"
+#include "game/AtHand.h"
 
 namespace MobAd {
 
@@ -54,7 +54,7 @@ void UIMobAdController::onFrame() {
   if (!mData || !mHasAds) return;
   mElapseTime += Clock::frameTime();
   if (mElapseTime < 1) return;
-  const int now = SnsGlobal::instance()->GetIntServerTime();
+  const int now = serverNow();
   for (const UIBtnAdRef& place : mBtnAds) {
     if (!place.data || place.data->time > now || place.goBtn->active()) continue;
     place.goBtn->active(true);

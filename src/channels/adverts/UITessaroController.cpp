@@ -4,7 +4,7 @@
 #include "channels/adverts/TessaroVideoSdk.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
-#include "net/session/SnsGlobal.h"
+#include "game/AtHand.h"
 
 namespace Tessaro {
 
@@ -40,7 +40,7 @@ void UITessaroController::onFrame() {
   if (!mData || !mHasAds) return;
   mElapseTime += Clock::frameTime();
   if (mElapseTime < 1) return;
-  const int now = SnsGlobal::instance()->GetIntServerTime();
+  const int now = serverNow();
   const auto& offers = *mData->module;
   for (std::size_t i = 0; i < std::min(btnTessaros.size(), offers.size()); ++i) {
     if (offers[i]->time >= 0 && offers[i]->time <= now) btnTessaros[i]->active(true);

@@ -12,13 +12,13 @@
 #include "engine/store/Settings.h"
 #include "engine/time/Routine.h"
 #include "engine/web/Form.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AssetsHelper.h"
 #include "net/session/SnsGlobal.h"
 #include "shop/vip/VipData.h"
-#include "ui/dialogs/PopupTips.h"
 
 using VqJson::RuntimeJSON;
 using ZVTools::ZVGdb;
@@ -189,7 +189,7 @@ bool YijieAdapter::QuvPay(const std::string& orderId, const std::string& package
                           const std::string& /*uid*/, const std::string& desc) {
   if (!bLogined) return false;
   if (desc != "ok") {
-    SnsGlobal::instance()->popupTips->PushTip(desc);
+    showTip(desc);
     return false;
   }
   const int price = static_cast<int>(productPrice * 100);

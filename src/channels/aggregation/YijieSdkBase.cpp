@@ -13,8 +13,8 @@
 #include "engine/time/Routine.h"
 #include "engine/web/Form.h"
 #include "engine/web/WebRequest.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "net/requests/AssetsHelper.h"
 #include "net/session/SnsGlobal.h"
 
@@ -189,7 +189,7 @@ void YijieSdkBase::ExitResult(const std::string& text) {
 // The SDK knows one zone.
 void YijieSdkBase::setRoleData(const std::string& roleName, const std::string& roleLevel,
                                const std::string& /*zoneId*/, const std::string& zoneName) {
-  const std::string& player = PlayerManager::instance()->Player->GUID;
+  const std::string& player = ::player().GUID;
   CallLibrary("setRoleData", {player, roleName, roleLevel, "1", zoneName});
 }
 

@@ -6,8 +6,8 @@
 #include "engine/time/Routine.h"
 #include "engine/web/Form.h"
 #include "engine/web/WebRequest.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "net/requests/AssetsHelper.h"
 
 DESCRIBE(MzGameProxy, OldStoreProxy) {}
@@ -25,7 +25,7 @@ Routine MzGameProxy::Pay(std::string goodsId, std::string goodsInfo, double pric
   const char* const userInfo = "ok";
   const PlatformConfig& settings = AssetsHelper::Instance()->SvConfig()->platformCf;
   const std::string orderId = codec::guid().substr(0, 31), paid = text::number(price);
-  const std::string account = PlayerManager::instance()->Player->DT_ID;
+  const std::string account = player().DT_ID;
   Form form;
   form.add("app_id", settings.appKey)
       .add("buy_amount", count)

@@ -7,8 +7,8 @@
 #include "engine/time/Routine.h"
 #include "engine/web/Form.h"
 #include "engine/web/WebRequest.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "net/requests/AssetsHelper.h"
 
 DESCRIBE(OldStoreProxy, Component) {}
@@ -35,7 +35,7 @@ Routine OldStoreProxy::PostOrder(Order order, Delegate<void(const std::string& o
       .add("package_id", order.goodsId)
       .add("sku_unit", settings.sku_unit)
       .add("site_id", int(settings.site_id))
-      .add("custom_parameters", "uin=" + PlayerManager::instance()->Player->DT_ID);
+      .add("custom_parameters", "uin=" + player().DT_ID);
   if (order.channel_id) form.add("channel_id", *order.channel_id);
   const auto web = WebRequest::post(settings.order_url, form);
   web->send();

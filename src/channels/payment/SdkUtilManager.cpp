@@ -6,8 +6,8 @@
 #include "engine/time/Routine.h"
 #include "engine/web/Form.h"
 #include "engine/web/WebRequest.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "net/requests/AssetsHelper.h"
 #include "ui/windows/UISingletonManager.h"
 
@@ -39,7 +39,7 @@ void SdkUtilManager::RequestBuyInfo(const std::string& goodsId, const std::strin
   order->package_id = goodsId;
   order->sku_unit = std::to_string(settings().sku_unit);
   order->site_id = std::to_string(ServerConfig::IntSiteID());
-  order->custom_parameters = "uin=" + PlayerManager::instance()->Player->DT_ID;
+  order->custom_parameters = "uin=" + player().DT_ID;
   run(Request(order, callback));
 }
 

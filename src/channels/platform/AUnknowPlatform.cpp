@@ -6,8 +6,7 @@
 #include "core/json/RuntimeJSON.h"
 #include "engine/device/NativeBridge.h"
 #include "engine/web/Browser.h"
-#include "net/session/SnsGlobal.h"
-#include "ui/dialogs/PopupTips.h"
+#include "game/AtHand.h"
 
 using VqJson::JsonDataReflector;
 using VqJson::RuntimeJSON;
@@ -34,7 +33,7 @@ bool AUnknowPlatform::QuvPay(const std::string& /*orderId*/, const std::string& 
                              const std::string& /*uid*/, const std::string& desc) {
   const auto mode = mPayMode ? IAPMode(mPayMode->mode) : IAPMode::IOSPay;
   if (mode == IAPMode::IOSPay) {
-    if (desc != "none") SnsGlobal::instance()->popupTips->PushTip(desc);
+    if (desc != "none") showTip(desc);
     return false;
   }
   const bool onPage = mPayMode->open_mode == int(OpenMode::Web);

@@ -11,14 +11,13 @@
 #include "engine/time/Routine.h"
 #include "engine/web/Form.h"
 #include "engine/web/WebRequest.h"
+#include "game/AtHand.h"
 #include "game/objects/ObjectData.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
 #include "net/requests/AssetsHelper.h"
 #include "net/session/SnsGlobal.h"
-#include "ui/dialogs/PopupTips.h"
 
 namespace QuvSP {
 
@@ -31,8 +30,6 @@ static void tellOfPresent(const char* step) {
   Log::error("{} I have a platform proxy = {} ({})", step, present->node().name,
              present->type().name);
 }
-
-static void tip(const std::string& words) { SnsGlobal::instance()->popupTips->PushTip(words); }
 
 static const PlatformConfig& settings() { return AssetsHelper::Instance()->SvConfig()->platformCf; }
 
@@ -64,7 +61,7 @@ bool IPlatform::QuvPay(const std::string& /*orderId*/, const std::string& /*pack
 
 static void failOrder(IPlatform& store, const OrderData& order) {
   store.OnCreateOrderFailed();
-  tip(text::format(Conf::LangMappingKeys::MSG_PURCHASEFAILD(), {order.productName}));
+  showTip(text::format(Conf::LangMappingKeys::MSG_PURCHASEFAILD(), {order.productName}));
 }
 
 // Each order has a request of its own: a second purchase must not get the reply to the first.
@@ -116,7 +113,7 @@ std::shared_ptr<Form> IPlatform::NewOrderForm(const std::string& orderId,
   fields["product_id"] = product_id;
   fields["sku_unit"] = std::to_string(settings().sku_unit);
   fields["site_id"] = std::to_string(ServerConfig::IntSiteID());
-  fields["custom_parameters"] = "uin=" + PlayerManager::instance()->Player->DT_ID;
+  fields["custom_parameters"] = "uin=" + player().DT_ID;
   fields["plat"] = "android";
   if (mPayMode) fields["mode"] = std::to_string(mPayMode->mode);
   SetFormCustomParameter(fields);
@@ -173,7 +170,7 @@ void IPlatform::QuvStartSdkPayV2(const std::string& award_id,
     const auto reply = answered->Data();
     if (!reply) return;
     if (reply->code != 0)
-      return tip(
+      return showTip(
           fmt::format("{},code={}", Conf::LangMappingKeys::GetStringEx(reply->msg), reply->code));
     if (const auto& order = reply->order) {
       QuvPay(order->orderId, order->package_id, order->productId, order->productName, order->amount,
@@ -195,7 +192,7 @@ Routine IPlatform::processPay(std::string package_id, std::string productId,
     QuvPay(orderId, package_id, productId, productName, productOrignalPrice, productPrice, uid,
            "ok");
   } else {
-    tip(web->text());
+    showTip(web->text());
   }
 }
 

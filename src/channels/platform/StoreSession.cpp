@@ -6,10 +6,9 @@
 #include "engine/time/Routine.h"
 #include "engine/web/Form.h"
 #include "engine/web/WebRequest.h"
+#include "game/AtHand.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGlobal.h"
-#include "ui/dialogs/DialogUI.h"
-#include "ui/dialogs/PopupTips.h"
 
 using Conf::LangMappingKeys;
 
@@ -29,7 +28,7 @@ Routine QuvSP::postToService(std::string url, std::shared_ptr<Form> form, std::s
 
 void QuvSP::tellOfClosing() {
   ZVTools::ZVGdb::L("SdkProxy quit account cause quit!");
-  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::SCM_CloseAppTip());
+  showTip(LangMappingKeys::SCM_CloseAppTip());
 }
 
 void QuvSP::leaveSession() {
@@ -44,7 +43,5 @@ Routine QuvSP::closeGame(float delay, std::string restarter) {
 }
 
 void QuvSP::askToQuit(const Delegate<void(bool ok)>& answer) {
-  SnsGlobal::instance()->dialogUI->InitComplex(
-      answer, LangMappingKeys::WM_QUITWARNING(), LangMappingKeys::DC_Prompt(),
-      LangMappingKeys::DC_OK(), LangMappingKeys::DC_CANCEL(), false);
+  askPlayer(answer, LangMappingKeys::WM_QUITWARNING(), LangMappingKeys::DC_Prompt());
 }

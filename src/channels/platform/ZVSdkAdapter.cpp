@@ -11,11 +11,11 @@
 #include "engine/object/Scene.h"
 #include "engine/time/Routine.h"
 #include "engine/web/Form.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerManager.h"
 #include "net/requests/AssetsHelper.h"
 #include "net/session/SnsGlobal.h"
 #include "scripting/QelCsProxy.h"
-#include "ui/dialogs/PopupTips.h"
 
 using VqJson::JsonDataReflector;
 using VqJson::RuntimeJSON;
@@ -89,7 +89,7 @@ std::shared_ptr<SdkApiData> ZVSdkAdapter::OnNativeMessageReceived(const std::str
   if (kind == "GameLogout") OnLogoutReceived();
   if (kind == "RewardAd") {
     mAdDlg(message->msg);
-    SnsGlobal::instance()->popupTips->PushTip(message->msg);
+    showTip(message->msg);
   }
   QuvLua::QelCsProxy::Instance()->OnSdkMessageReceived(kind, jstr);
 
@@ -152,7 +152,7 @@ void ZVSdkAdapter::SetCheckLoginResult(const std::string& text) {
       RuntimeJSON::jsonDecode(text));
   if (user && user->code == 0) return OnCheckLoginResult(*user, text);
   bLogined = false;
-  SnsGlobal::instance()->popupTips->PushTip("SetCheckLoginResult..err.." + text);
+  showTip("SetCheckLoginResult..err.." + text);
 }
 
 void ZVSdkAdapter::OnCheckLoginResult(const ZVSdkServerUser& dt, const std::string& /*sresult*/) {

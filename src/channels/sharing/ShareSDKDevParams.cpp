@@ -6,6 +6,7 @@
 #include "core/logs/ZVGdb.h"
 #include "engine/device/App.h"
 #include "engine/device/NativeBridge.h"
+#include "game/AtHand.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/dialogs/PopupTips.h"
@@ -85,12 +86,11 @@ void ShareSDKDevParams::ShareResultHandler(ShareSDKState state, ShareSDKNetwork 
   const std::string network = nameOf(type);
   if (state == ShareSDKState::Success) {
     ZVGdb::L("ShareSDK Success");
-    tips.PushTip(text::format(LangMappingKeys::SHARE_SHARE_COMPLETE(), {network}), Color{0, 1, 0},
-                 5);
+    showGreenTip(text::format(LangMappingKeys::SHARE_SHARE_COMPLETE(), {network}), 5);
   } else if (state == ShareSDKState::Fail) {
     ZVGdb::L("ShareSDK Fail");
     ZVGdb::L(error ? "Error Info:" + VqJson::RuntimeJSON::jsonEncode(error) : "Error Info null");
-    tips.PushTip(text::format(LangMappingKeys::SHARE_SHARE_ERROR(), {network}), 5);
+    showTip(text::format(LangMappingKeys::SHARE_SHARE_ERROR(), {network}), 5);
   } else if (state == ShareSDKState::Cancel) {
     ZVGdb::L("ShareSDK Cancel");
     tips.PushTip(text::format(LangMappingKeys::SHARE_SHARE_CANCEL(), {network}),

@@ -6,12 +6,12 @@
 #include "engine/store/Codecs.h"
 #include "engine/store/SecretStore.h"
 #include "engine/store/Settings.h"
+#include "game/AtHand.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
 #include "net/requests/Reply.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGlobal.h"
-#include "ui/dialogs/PopupTips.h"
 
 namespace QuvSP {
 
@@ -52,7 +52,7 @@ void AndroidJinyaoshiProxy::QuvLogout() {
 static bool complete(std::initializer_list<std::string> inputs,
                      const ICustomAccount::ResultDlg& callback) {
   if (std::find(inputs.begin(), inputs.end(), "") == inputs.end()) return true;
-  SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::IET_LOGIN_FAILD());
+  showTip(Conf::LangMappingKeys::IET_LOGIN_FAILD());
   callback(-1);
   return false;
 }

@@ -1,7 +1,7 @@
 #include "channels/stores/BaiduProxy.h"
 
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "net/session/SnsGlobal.h"
 
 namespace QuvSP {
@@ -10,7 +10,7 @@ DESCRIBE(BaiduProxy, ZVSdkAdapter) {}
 
 void BaiduProxy::OnLogin() {
   if (!bLogined || mLoginData->isauth <= 0) return ZVSdkAdapter::OnLogin();
-  PlayerManager::instance()->Player->DT_ID = mLoginData->playerid;
+  ::player().DT_ID = mLoginData->playerid;
   SnsGlobal::instance()->CloseSocket();
   SnsGlobal::instance()->ReinitPlayerData();
   EnterGame(mLoginData->playerid);

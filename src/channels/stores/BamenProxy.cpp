@@ -4,12 +4,11 @@
 #include "core/json/RuntimeJSON.h"
 #include "engine/device/NativeBridge.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/Reply.h"
 #include "net/session/SnsGlobal.h"
-#include "ui/dialogs/PopupTips.h"
 
 using VqJson::RuntimeJSON;
 
@@ -52,11 +51,10 @@ bool BamenProxy::QuvPay(const std::string& orderId, const std::string& /*package
   const auto reply = recordOf<OrderRspData>(RuntimeJSON::jsonDecode(desc));
   if (reply && reply->code != 0) {
     const std::string failed = Conf::LangMappingKeys::MSG_PURCHASEFAILD();
-    SnsGlobal::instance()->popupTips->PushTip(
-        fmt::format("{}{{{}}}", text::format(failed, {productName}), reply->code));
+    showTip(fmt::format("{}{{{}}}", text::format(failed, {productName}), reply->code));
     return false;
   }
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   NativeBridge::call(Sdk(), "Pay",
                      {productName, productPrice, orderId, uid, player.GetNickName(),
                       std::to_string(player.SERVER_ID), player.SERVER_NAME});
@@ -73,11 +71,11 @@ void BamenProxy::OnNativeMessageReceived(const std::string& text) {
   SnsGlobal& global = *SnsGlobal::instance();
   if (kind == api_login) {
     const auto login = recordOf<LoginData>(json);
-    if (login->code != 0) return global.popupTips->PushTipDefault(std::to_string(login->code));
+    if (login->code != 0) return showRedTip(std::to_string(login->code));
     global.Get91PassPort(login->uid);
   } else if (kind == api_pay) {
     const auto pay = recordOf<SdkPayData>(json);
-    if (pay->code != 0) global.popupTips->PushTipDefault(pay->message);
+    if (pay->code != 0) showRedTip(pay->message);
   }
 }
 

@@ -6,8 +6,8 @@
 #include "core/logs/ZVGdb.h"
 #include "engine/time/Routine.h"
 #include "engine/web/Form.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "net/requests/AssetsHelper.h"
 #include "net/session/SnsGlobal.h"
 #include "scripting/QelCsProxy.h"
@@ -44,7 +44,7 @@ void HuaweiProxy::OnPay(const JsonValue& message) {
   const auto paid =
       VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<HuaweiProductData>(
           message);
-  const PlayerData& player = *PlayerManager::instance()->Player;
+  const PlayerData& player = ::player();
   const auto form = std::make_shared<Form>();
   form->add("channel_id", ChannelId())
       .add("site_id", ServerConfig::IntSiteID())

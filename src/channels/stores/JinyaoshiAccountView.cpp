@@ -5,10 +5,9 @@
 #include "engine/time/Routine.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/TextInput.h"
+#include "game/AtHand.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
 #include "scripting/BuiltInAtlasHelper.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/texts_and_pictures/AutoRefreshCoolDown.h"
 
 namespace QuvSP {
@@ -85,7 +84,7 @@ bool JinyaoshiAccountView::StartCoolDown(const CustomUserView& screen) {
   auto* const pause = QuvUI::AutoRefreshCoolDown::AddCoolDown(screen.txtCd);
   if (pause->IsRunning()) return false;
   pause->SetPreText(Conf::LangMappingKeys::EWAR_REMAIN_TIME());
-  pause->SetEndTime(SnsGlobal::instance()->GetIntServerTime() + MinCdTime);
+  pause->SetEndTime(serverNow() + MinCdTime);
   return true;
 }
 
@@ -131,7 +130,7 @@ void JinyaoshiAccountView::OnResetReceived(int code) { OnRegisterReceived(code);
 
 void JinyaoshiAccountView::OnSendRegisterCodeReceived(int code) {
   if (code != 0) return;
-  SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::IET_CODE_SENT_OK());
+  showTip(Conf::LangMappingKeys::IET_CODE_SENT_OK());
 }
 
 void JinyaoshiAccountView::OnSendResetCodeReceived(int code) { OnSendRegisterCodeReceived(code); }

@@ -2,8 +2,8 @@
 
 #include "engine/time/Clock.h"
 #include "engine/time/Routine.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 
 namespace QuvSP {
 
@@ -24,7 +24,7 @@ static Routine loginLater(OppoProxy* store) {
 void OppoProxy::QuvLogin() { run(loginLater(this)); }
 
 ZVSdkAdapter::Role OppoProxy::NewRole() const {
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   const std::string server = std::to_string(player.SERVER_ID);
   return {std::make_shared<OppoUserData>(OppoUserData{
               .roleId = player.GUID,
@@ -42,7 +42,7 @@ ZVSdkAdapter::Role OppoProxy::NewRole() const {
 DESCRIBE(VivoProxy, ZVSdkAdapter) {}
 
 ZVSdkAdapter::Role VivoProxy::NewRole() const {
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   return {
       std::make_shared<VivoRoleData>(VivoRoleData{.roleId = player.GUID,
                                                   .roleName = player.GetNickName(),

@@ -5,8 +5,8 @@
 #include "core/json/RuntimeJSON.h"
 #include "engine/object/Scene.h"
 #include "engine/time/Routine.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "shop/vip/VipData.h"
 
 namespace QuvSP {
@@ -23,7 +23,7 @@ DESCRIBE(QihooRoleData) {
 DESCRIBE(QihooProxy, ZVSdkAdapter) {}
 
 ZVSdkAdapter::Role QihooProxy::NewRole() const {
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   const auto role = std::make_shared<QihooRoleData>();
   role->zoneid = player.SERVER_ID;
   role->zonename = player.SERVER_NAME;

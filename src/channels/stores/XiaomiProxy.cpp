@@ -3,8 +3,8 @@
 #include "boot/start/AgreementManager.h"
 #include "core/json/JsonDataReflector.h"
 #include "core/json/RuntimeJSON.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "shop/vip/VipData.h"
 
 namespace QuvSP {
@@ -25,7 +25,7 @@ void MeizuProxy::OnCheckLoginResult(const ZVSdkServerUser& /*dt*/, const std::st
 }
 
 ZVSdkAdapter::Role MeizuProxy::NewRole() const {
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   const auto role = std::make_shared<MeizuRoleData>();
   role->roleId = player.GUID;
   role->roleName = player.GetNickName();
@@ -52,7 +52,7 @@ void XiaomiProxy::OnCheckLoginResult(const ZVSdkServerUser& /*dt*/, const std::s
 }
 
 ZVSdkAdapter::Role XiaomiProxy::NewRole() const {
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   const std::string server = std::to_string(player.SERVER_ID);
   return {
       std::make_shared<XiaomiRoleData>(XiaomiRoleData{.level = std::to_string(player.GetLevel()),

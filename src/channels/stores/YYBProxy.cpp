@@ -8,9 +8,9 @@
 #include "engine/device/NativeBridge.h"
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
+#include "game/AtHand.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGlobal.h"
-#include "ui/dialogs/PopupTips.h"
 
 using VqJson::JsonDataReflector;
 using VqJson::RuntimeJSON;
@@ -93,7 +93,7 @@ void YYBProxy::LoginThrough(const std::string& app, const std::string& function,
     return;
   }
   SnsGlobal& global = *SnsGlobal::instance();
-  global.popupTips->PushTip(Conf::LangMappingKeys::GetString(missing), Color{1, 0, 0}, 2);
+  showRedTip(Conf::LangMappingKeys::GetString(missing), 2);
   global.setLoginBtnEnable(true);
 }
 

@@ -9,11 +9,10 @@
 #include "engine/time/Routine.h"
 #include "engine/web/Browser.h"
 #include "engine/web/Form.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "net/requests/AssetsHelper.h"
 #include "net/session/SnsGlobal.h"
-#include "ui/dialogs/PopupTips.h"
 
 namespace QuvSP {
 
@@ -121,7 +120,7 @@ void YsdkProxy::SetFormCustomParameter(OrderForm& form) {
 }
 
 ZVSdkAdapter::Role YsdkProxy::NewRole() const {
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   const auto role = std::make_shared<YsdkRoleData>();
   role->roleId = player.GUID;
   role->roleName = player.GetNickName();
@@ -151,8 +150,7 @@ Routine YsdkProxy::ConfirmPay(std::shared_ptr<YSdkPayData> pay) {
     const auto result =
         VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<YsdkPayResult>(
             VqJson::RuntimeJSON::jsonDecode(reply));
-    if (!result && !reply.empty())
-      SnsGlobal::instance()->popupTips->PushTip("The payment's confirmation cannot be read");
+    if (!result && !reply.empty()) showTip("The payment's confirmation cannot be read");
     if (!result || result->code == 0 || asked == cYsdkMaxPayRetrys) co_return;
     co_await seconds(static_cast<float>(asked));
   }

@@ -2,8 +2,8 @@
 
 #include "base/buildings/TownCenter.h"
 #include "config/core/TableFile.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
 
@@ -18,8 +18,8 @@ DESCRIBE(BuildingCountConf) { FIELDS(objectID, id, allowCounts); }
 namespace {
 
 int presentTownLevel() {
-  const Ref<TownCenter> town = QELCamera::instance()->activeSceneManager()->townCenter();
-  return town ? town->level() : PlayerManager::instance()->Player->GetTownCenterLevel();
+  const Ref<TownCenter> town = QELCamera::ActiveScene()->townCenter();
+  return town ? town->level() : player().GetTownCenterLevel();
 }
 
 }  // namespace

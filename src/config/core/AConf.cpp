@@ -4,8 +4,8 @@
 #include "config/core/TableFile.h"
 #include "engine/store/Codecs.h"
 #include "engine/store/Files.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 
 namespace Conf {
 
@@ -149,7 +149,7 @@ void AConf::CheckLazyLoad() {
 }
 
 void AConf::InitForAnotherPlayer() {
-  const PlayerData& player = *PlayerManager::instance()->Player;
+  const PlayerData& player = ::player();
   const std::string present = fmt::format("{}/{}", player.SERVER_ID, player.GUID);
   if (std::exchange(mPlayer, present) != present) Init();
 }

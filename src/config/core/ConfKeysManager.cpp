@@ -5,8 +5,8 @@
 #include "engine/lang/Random.h"
 #include "engine/store/Files.h"
 #include "engine/web/Form.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "net/requests/AssetsHelper.h"
 
 namespace Conf {
@@ -19,7 +19,7 @@ void ConfKeysManager::LoadAssets(Component* /*runner*/, const Action& onDone) {
   InitDicts();
   LoadKeyAssetsFromFile();
   mDlg = onDone;
-  const PlayerData& player = *PlayerManager::instance()->Player;
+  const PlayerData& player = ::player();
   Form query;
   query.add("v", Random::between(100, 9999))
       .add("client_site_id", player.SITE_ID)

@@ -3,8 +3,8 @@
 #include "base/scene/BuildSceneManager.h"
 #include "core/json/PayByServerInterfaceAttribute.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/player/Purse.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
@@ -23,7 +23,7 @@ Ref<ShopItemCard> VipShopItemConf::CreateCard(ShopItemCard* card) {
   const auto self = std::static_pointer_cast<VipShopItemConf>(shared_from_this());
   card->Init(self);
   card->OnInited(self);
-  card->node().active(!PlayerManager::instance()->Player->heroDict.contains(Id()));
+  card->node().active(!::player().heroDict.contains(Id()));
   return mCachedCard = card;
 }
 

@@ -9,7 +9,7 @@ DESCRIBE(BuildingCountPreData) { FIELDS(objectID, id, allowCounts); }
 
 // Of the town centre that the active scene shows, as far as there are rules.
 static int presentLevel(int levels) {
-  const Ref<TownCenter> town = QELCamera::instance()->activeSceneManager()->townCenter();
+  const Ref<TownCenter> town = QELCamera::ActiveScene()->townCenter();
   return num::clamp(town ? town->level() : 1, 1, std::max(levels, 1));
 }
 

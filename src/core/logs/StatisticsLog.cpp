@@ -44,7 +44,7 @@ std::string recordOf(StatisticsLog::S_L_KEY_LIST key) {
   return StatisticsLog::getV(StatisticsLog::STATISTICS_LOG_KEY, enumText(key));
 }
 
-const PlayerData* player() {
+const PlayerData* signedIn() {
   const PlayerManager* manager = PlayerManager::instance();
   return manager ? manager->Player.get() : nullptr;
 }
@@ -70,7 +70,7 @@ StatisticsLog* StatisticsLog::instance() {
 void StatisticsLog::payDiamond(PAY_DIAMOND_WHERE_LIST where, const std::string& target, int num,
                                const std::optional<std::string>& targetLevel,
                                const std::optional<std::string>& param) {
-  const PlayerData* payer = player();
+  const PlayerData* payer = signedIn();
   if (!payer || !checkMod(S_L_KEY_LIST::payDiamond)) return;
   std::string record = recordOf(S_L_KEY_LIST::payDiamond);
   add(record, WHERE, enumText(where));
@@ -85,7 +85,7 @@ void StatisticsLog::useResource(USE_RESOURCE_WHERE_LIST where, const std::string
                                 Resource resType, int num,
                                 const std::optional<std::string>& targetLevel, bool isAdd,
                                 const std::optional<std::string>& param) {
-  const PlayerData* user = player();
+  const PlayerData* user = signedIn();
   if (!user || resType == RESOURCE_Diamond || !checkMod(S_L_KEY_LIST::useResource)) return;
   std::string record = recordOf(S_L_KEY_LIST::useResource);
   add(record, WHERE, enumText(where));
@@ -141,7 +141,7 @@ void StatisticsLog::check() {
   if (isCheck) return;
   isCheck = true;
   deviceType = App::info().platform;
-  const PlayerData* sender = player();
+  const PlayerData* sender = signedIn();
   if (!sender || !settings()) return;
   gUID = sender->GUID;
   sID = sender->SITE_ID;

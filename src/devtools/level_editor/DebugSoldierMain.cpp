@@ -45,7 +45,7 @@ DESCRIBE(DebugSoldierMain, Component) {
 }
 
 static EmpireCastle* selectedCastle() {
-  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
   const Ref<Node> selected = scene->Selected();
   const auto* object = selected ? selected->get<QELObject>() : nullptr;
   if (!object) return nullptr;

@@ -8,6 +8,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/TextInput.h"
+#include "game/AtHand.h"
 #include "game/layouts/LevelSaveData.h"
 #include "game/layouts/QELDataManager.h"
 #include "game/objects/QELObjectID.h"
@@ -16,7 +17,6 @@
 #include "net/requests/AssetsHelper.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGlobal.h"
-#include "ui/dialogs/DialogUI.h"
 
 DESCRIBE(EditMode, Component) {
   PARTS(m_MapList, SaveObject, SaveServerObject, version, panelEdit, soldierMain);
@@ -70,7 +70,7 @@ static bool isWhole(const std::string& id) {
 void EditMode::OnMessageOpenClick() {
   if (mLoadedMapId == mSelectedMapId) return;
   if (!isWhole(mSelectedMapId)) {
-    SnsGlobal::instance()->dialogUI->InitSimple("This map is damaged.");
+    tellPlayer("This map is damaged.");
     return;
   }
   mLoadedMapId = mSelectedMapId;
@@ -85,12 +85,11 @@ void EditMode::OnMessageOpenClick() {
 void EditMode::OnSaveClick() {
   panelEdit->OnClickApply();
   if (!QELDataManager::instance()->SaveLevelLocal(mLoadedMapId)) return;
-  DialogUI& dialog = *SnsGlobal::instance()->dialogUI;
   if (mLoadedMapId == defaultLevel) {
-    dialog.InitComplex({this, &EditMode::OnSaveServerConfirmClick},
-                       "Do you want to change the default level !!!");
+    askPlayer({this, &EditMode::OnSaveServerConfirmClick},
+              "Do you want to change the default level !!!");
   } else {
-    dialog.InitSimple("Save Complete!");
+    tellPlayer("Save Complete!");
   }
 }
 

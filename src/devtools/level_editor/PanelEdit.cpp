@@ -15,12 +15,10 @@
 #include "game/buildings/BuildingData.h"
 #include "game/map/AStarPath.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGlobal.h"
-#include "ui/dialogs/DialogUI.h"
-#include "ui/dialogs/PopupTips.h"
 
 using Conf::LangMappingKeys;
 
@@ -34,8 +32,6 @@ DESCRIBE(PanelEdit, Component) {
 namespace {
 
 constexpr const char* nothing = "Null";
-
-Ref<SceneManager> scene() { return QELCamera::instance()->activeSceneManager(); }
 
 void show(const Ref<Label>& label, int value) { label->text(std::to_string(value)); }
 
@@ -53,8 +49,7 @@ void PanelEdit::onFrame() {
   for (const Ref<TextInput>& input : {iptMapName, iptMapGood, iptMapFood, level}) {
     if (input->selected()) return;
   }
-  SnsGlobal::instance()->dialogUI->InitComplex({this, &PanelEdit::OnClickDelete},
-                                               "Delete building?");
+  askPlayer({this, &PanelEdit::OnClickDelete}, "Delete building?");
 }
 
 void PanelEdit::ShowPlayer() {
@@ -66,12 +61,12 @@ void PanelEdit::ShowPlayer() {
 
 void PanelEdit::SetMapInfo() {
   for (const Resource resource : {RESOURCE_Gold, RESOURCE_Food, RESOURCE_Iron}) {
-    scene()->InitResourceStorages(resource);
+    QELCamera::ActiveScene()->InitResourceStorages(resource);
   }
   ShowPlayer();
-  scene()->AssignResourceToStorages(RESOURCE_Gold, player().GetGold(), true);
-  scene()->AssignResourceToStorages(RESOURCE_Food, player().GetFood(), true);
-  scene()->AssignResourceToStorages(RESOURCE_Iron, player().GetIron(), true);
+  QELCamera::ActiveScene()->AssignResourceToStorages(RESOURCE_Gold, player().GetGold(), true);
+  QELCamera::ActiveScene()->AssignResourceToStorages(RESOURCE_Food, player().GetFood(), true);
+  QELCamera::ActiveScene()->AssignResourceToStorages(RESOURCE_Iron, player().GetIron(), true);
 }
 
 void PanelEdit::SetBuildInfo(QELBuilding* data) {
@@ -121,7 +116,7 @@ void PanelEdit::OnClickApply() {
   }
   const SnsGlobal& global = *SnsGlobal::instance();
   if (global.ConstrainPlayerName(name) != name) {
-    global.popupTips->PushTip(LangMappingKeys::WM_LongName(), Color{1, 0, 0});
+    showRedTip(LangMappingKeys::WM_LongName());
     return;
   }
   player().SetNickName(name);
@@ -160,15 +155,15 @@ void PanelEdit::OnClickDelete(int ret) {
   if (home->isSelectVol()) {
     const BuildSceneManager::Buildings walls = home->selectVolList();
     home->EndVolSelect();
-    for (const Ref<QELBuilding>& wall : walls) scene()->DestroyObject(wall);
+    for (const Ref<QELBuilding>& wall : walls) QELCamera::ActiveScene()->DestroyObject(wall);
   } else if (mData) {
-    scene()->DestroyObject(mData);
+    QELCamera::ActiveScene()->DestroyObject(mData);
   }
   mData = nullptr;
 }
 
 void PanelEdit::SelectVol() {
-  auto* home = QELCamera::ActiveScene<BuildSceneManager>();
+  const auto home = QELCamera::ActiveScene<BuildSceneManager>();
   const Ref<Node> selected = home ? home->Selected() : nullptr;
   if (auto* wall = selected ? selected->get<Wall>() : nullptr) home->SelectVolBuilding(wall);
 }

@@ -97,7 +97,7 @@ void ToolsWindow::ShowPictures() {
 
 void ToolsWindow::ShowTalents() {
   if (DebugGui::button("Talent points of this base")) {
-    SceneManager* const scene = QELCamera::instance()->activeSceneManager();
+    SceneManager* const scene = QELCamera::ActiveScene();
     talents.clear();
     ArmoyTalentDebug::CulculateDefenceBuildingPoint(scene, talents);
     ArmoyTalentDebug::CulculateDefenceHeroPoint(scene, talents);

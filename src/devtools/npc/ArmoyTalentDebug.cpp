@@ -10,8 +10,8 @@
 #include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
 #include "core/logs/ZVGdb.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/SceneManager.h"
 
 DESCRIBE(ArmoyTalentDebug, Component) {}
@@ -74,7 +74,7 @@ int ArmoyTalentDebug::CulculateArmyPoint(SceneManager* /*scenceManager*/, Lines&
   int sum = 0;
   for (const GeninusFactor& factor : ArmoyTalentAssets::Instance()->armyTalents) {
     if (!Conf::AvatarConfManager::Instance()->GetConf(factor.id)) continue;
-    const int level = PlayerManager::instance()->Player->GetSoldierLevel(factor.id);
+    const int level = player().GetSoldierLevel(factor.id);
     if (level <= 0) continue;
     const int talent = num::toInt(ArmoyTalentAssets::Instance()->GetArmyValue(factor.id, level));
     sum += talent;

@@ -27,8 +27,6 @@ DESCRIBE(ConvertNpcHeroPos, Component) { PARTS(curTownLevel); }
 
 namespace {
 
-Ref<SceneManager> scene() { return QELCamera::instance()->activeSceneManager(); }
-
 PlayerData& owner() { return *PlayerManager::instance()->Opponent; }
 
 // Levels of the troops of a garrison, by the level of the town center from 5 on; 1 for all others.
@@ -106,7 +104,7 @@ void ConvertNpcHeroPos::CulConvertPos() {
 }
 
 void ConvertNpcHeroPos::SaveNewRpPos() {
-  if (!scene()->GetBuilding(BID_RallyPoint).empty()) return;
+  if (!QELCamera::ActiveScene()->GetBuilding(BID_RallyPoint).empty()) return;
   const auto limit = Conf::TownLimitedConfManager::Instance()->GetData(BID_RallyPoint);
   int left = limit ? limit->Count() : 0;
   for (const auto& [id, hero] : owner().heroDict) {
@@ -116,12 +114,13 @@ void ConvertNpcHeroPos::SaveNewRpPos() {
         BID_RallyPoint, 1, QELUtility::OneDimenToTwoDimen(hero->defencePos, OT_Building),
         STATE_Idle);
     record->heroID = hero->objectID;
-    dynamic_cast<RallyPoint&>(*scene()->OnCreate(record)).heroID(QELObjectID(hero->objectID));
+    dynamic_cast<RallyPoint&>(*QELCamera::ActiveScene()->OnCreate(record))
+        .heroID(QELObjectID(hero->objectID));
   }
 }
 
 void ConvertNpcHeroPos::SaveCastleArmy() {
-  const SceneManager::Objects castles = scene()->GetBuilding(BID_EmpireCastle);
+  const SceneManager::Objects castles = QELCamera::ActiveScene()->GetBuilding(BID_EmpireCastle);
   if (castles.empty()) return;
   PlayerCastleArmy& army = *owner().reinforcements;
   army.militaryList.clear();

@@ -26,8 +26,7 @@ using ZVTools::ZVGdb;
 DESCRIBE(MakeNpcPics, Component) {}
 
 static int townLevel() {
-  const SceneManager::Objects towns =
-      QELCamera::instance()->activeSceneManager()->GetBuilding(BID_TownCenter);
+  const SceneManager::Objects towns = QELCamera::ActiveScene()->GetBuilding(BID_TownCenter);
   if (towns.empty()) throw std::runtime_error("a base without town center");
   return towns.front()->level();
 }
@@ -82,7 +81,7 @@ void MakeNpcPics::TakeScreenshot() {
 
 void MakeNpcPics::FixedWallLevels() {
   const int town = townLevel();
-  const Ref<SceneManager> base = QELCamera::instance()->activeSceneManager();
+  const Ref<SceneManager> base = QELCamera::ActiveScene();
   for (const Ref<QELBuilding>& building : base->GetBuildingList()) {
     const int level = building->level();
     if (!dynamic_cast<const Wall*>(building.get()) || town - level <= mGapOfWall) continue;

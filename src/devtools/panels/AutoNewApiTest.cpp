@@ -2,12 +2,11 @@
 
 #include "engine/object/Scene.h"
 #include "engine/widgets/DebugGui.h"
+#include "game/AtHand.h"
 #include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsConfig.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
-#include "ui/dialogs/PopupTips.h"
 
 DESCRIBE(AutoNewApiTest, Component) {}
 
@@ -35,8 +34,7 @@ void AutoNewApiTest::StartTest() {
   int mode = 0;
   text::parse(mUseApi, mode);
   ZVSnsProxy::Instance()->SetSnsNewApiMode(mode);
-  SnsGlobal::instance()->popupTips->PushTip("UseApi=" +
-                                            std::to_string(ZVSnsConfig::Instance()->useNewApi));
+  showTip("UseApi=" + std::to_string(ZVSnsConfig::Instance()->useNewApi));
   if (!text::parse(mInputCnt, totalCount)) totalCount = 0;
   mCurCnt = mErrCnt = 0;
   SendEvent();
@@ -60,5 +58,5 @@ DESCRIBE(AutoNewApiTest::CustomTestApi, ZVSnsEvent) { CONSTANTS(api_name); }
 
 void AutoNewApiTest::CustomTestApi::decode() {
   ZVSnsEvent::decode();
-  SnsGlobal::instance()->popupTips->PushTip("recvpostUpdate");
+  showTip("recvpostUpdate");
 }

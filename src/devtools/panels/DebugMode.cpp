@@ -2,8 +2,8 @@
 
 #include "engine/object/Scene.h"
 #include "engine/widgets/TextInput.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "net/session/SnsGlobal.h"
 
 DESCRIBE(DebugMode, Component) {
@@ -12,18 +12,18 @@ DESCRIBE(DebugMode, Component) {
 }
 
 void DebugMode::onStart() {
-  std::string& id = PlayerManager::instance()->Player->DT_ID;
+  std::string& id = player().DT_ID;
   id = SnsGlobal::instance()->GetHardID();
   txtHardID->text(id);
 }
 
 void DebugMode::OnLoginEditor() {
-  PlayerManager::instance()->Player->DT_ID = txtHardID->text();
+  player().DT_ID = txtHardID->text();
   EnterLogin(true);
 }
 
 void DebugMode::OnLoginGame() {
-  PlayerManager::instance()->Player->DT_ID = txtHardID->text();
+  player().DT_ID = txtHardID->text();
   EnterLogin(false);
 }
 

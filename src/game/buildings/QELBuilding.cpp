@@ -28,6 +28,7 @@
 #include "game/map/MapManager.h"
 #include "game/objects/MessageRouter.h"
 #include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "inventory/blessings/BlessingItemManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "pets/buffs/RuntimeBufData.h"
@@ -57,17 +58,13 @@ DESCRIBE_ENUM(QELBuilding::ItemDamageSk) { MEMBERS(Attack, Blast); }
 
 namespace {
 
-template <class T>
-T* activeScene() {
-  return dynamic_cast<T*>(QELCamera::instance()->activeSceneManager().get());
-}
-
 void enter(const QELObject& object) {
   MessageRouter::instance()->SendMessage(MSG_RESERVED_Enter, object.uID, object.uID, 0);
 }
 
 void tellBattle(QELBuilding& building) {
-  if (auto* battle = activeScene<HighLimitSceneManger>()) battle->ObjectDestroyed(&building);
+  if (const auto battle = QELCamera::ActiveScene<HighLimitSceneManger>())
+    battle->ObjectDestroyed(&building);
 }
 
 }  // namespace
@@ -105,7 +102,7 @@ void QELBuilding::onWake() {
 void QELBuilding::onStart() {
   BoxCollider* model = buildingRoot ? buildingRoot->get<BoxCollider>() : nullptr;
   if (!model) return;
-  if (activeScene<LowLimitSceneManager>()) {
+  if (QELCamera::ActiveScene<LowLimitSceneManager>()) {
     buildingCollider = Node::create("BuildingCollider", &node());
     buildingCollider->setLayer(Layers::Obstacles);
     const Vec3 place = buildingRoot->localPosition(), turn = buildingRoot->localAngles();
@@ -176,7 +173,7 @@ void QELBuilding::Init(const std::shared_ptr<ObjectData>& data) {
   PlaceAt(mBuildingRect, yMoveOffset);
   if (inVirtualScene() && MapManager::instance()->IsOccupancy(mBuildingRect)) {
     Move({});
-    QELCamera::instance()->activeSceneManager()->OnPress(&node(), {});
+    QELCamera::ActiveScene()->OnPress(&node(), {});
   } else {
     Register(true);
     operateState(OperateState::Static);
@@ -197,9 +194,9 @@ void QELBuilding::AddBlessings() {
     mTotalHP = blessings->AddBlessingHP(self, mTotalHP);
     mCurHP = blessings->AddBlessingHP(self, mCurHP);
   };
-  if (activeScene<ReplaySceneManager>()) {
+  if (QELCamera::ActiveScene<ReplaySceneManager>()) {
     improve(ReplayManager::instance().get(), static_cast<QELObject*>(this));
-  } else if (activeScene<BattleSceneManager>()) {
+  } else if (QELCamera::ActiveScene<BattleSceneManager>()) {
     improve(BlessingItemManager::Instance(), static_cast<const QELObject&>(*this));
   }
 }

@@ -16,16 +16,16 @@
 #include "config/shop/NewShopConfManager.h"
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/buildings/OperateType.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/objects/MessageRouter.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/FriendSceneManager.h"
 #include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
 #include "pets/collection/PetManager.h"
 #include "scripting/QelCsProxy.h"
 #include "ui/controls/GoLaterHideHelper.h"
@@ -48,7 +48,7 @@ Node* copyBelow(const Node* original, Node* holder) {
 }  // namespace
 
 Ref<BuildSceneManager> QELBuilding::BuildMgr() const {
-  return dynamic_cast<BuildSceneManager*>(QELCamera::instance()->activeSceneManager().get());
+  return QELCamera::ActiveScene<BuildSceneManager>();
 }
 
 QELBuilding::OperateList QELBuilding::OperateCodes() { return mOps; }
@@ -101,8 +101,7 @@ void QELBuilding::InitUpgradeCode() {
 void QELBuilding::InitBusyCodes() {
   if (mUpgradeResource != RESOURCE_Diamond) AddOperateCode(OPERATE_Cancel);
   AddOperateCode(OPERATE_FinishNow);
-  if (QelTut::QelJoinUnionManager::Instance()->HasNewbieSystem() &&
-      PlayerManager::instance()->Player->GuildInfo->HasGuild) {
+  if (QelTut::QelJoinUnionManager::Instance()->HasNewbieSystem() && player().GuildInfo->HasGuild) {
     AddOperateCode(OPERATE_UnionHelp);
   }
   using Speedups = Conf::GameplayConfManager::BuildAccTimeConf;
@@ -182,7 +181,7 @@ void QELBuilding::ShowDefenseItem() {
     mGoIconRoot = copyBelow(EffectManager::instance()->IconGroundThorn, mGoDefenseItem);
     if (mGoIconRoot) mGoTimeOver = mGoIconRoot->find("TimeOver");
   }
-  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
   if (mGoIconRoot) mGoIconRoot->active(!dynamic_cast<FriendSceneManager*>(scene.get()));
 }
 
@@ -195,7 +194,7 @@ bool QELBuilding::SetEquipItemDamages(ItemDamageSk kind) {
   mItemData->SetBeAttacked(true);
   const auto row = mItemData->IsEffective() ? mItemData->UpConf() : nullptr;
   if (!row) return false;
-  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
   for (const Ref<QELObject>& hit :
        scene->GetAreaAttackTargetList(this, node().position(), row->attack_range)) {
     const bool blast = kind == ItemDamageSk::Blast;
@@ -239,6 +238,5 @@ void QELBuilding::SellDefenseItem() {
       this, [building](bool ok) {
         if (ok) QuvData::DefenseItemManager::Instance()->SendRemoveDefenseItemEvent(building);
       }};
-  SnsGlobal::instance()->dialogUI->InitComplex(sell, question,
-                                               LangMappingKeys::MSG_SUREFORSELLTITLE());
+  askPlayer(sell, question, LangMappingKeys::MSG_SUREFORSELLTITLE());
 }

@@ -8,6 +8,7 @@
 #include "engine/anim/StateAnimator.h"
 #include "engine/draw/Sprite2D.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/animation/ObjectAnim.h"
 #include "game/buildings/BuildingData.h"
 #include "game/buildings/QELBuilding.h"
@@ -19,6 +20,7 @@
 #include "game/objects/QELAvatar.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "game/scenes/SceneManager.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/above_objects/BriefInfo.h"
 #include "ui/above_objects/BuildOrNot.h"
@@ -62,7 +64,7 @@ void QELBuilding::DrawInFront(bool on) {
 }
 
 void QELBuilding::ShowOperateState() {
-  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
   const bool movable = dynamic_cast<BuildSceneManager*>(scene.get()) ||
                        dynamic_cast<CustomMapSceneManager*>(scene.get());
   const bool moved = mOperateState == OperateState::Moved;
@@ -212,7 +214,7 @@ void QELBuilding::ConfirmBuild() {
   operateState(OperateState::Static);
   mOldBuildingRect = mBuildingRect;
   mOldColliderRect = mColliderRect;
-  QELCamera::instance()->activeSceneManager()->ConfirmCreateBuilding(this);
+  QELCamera::ActiveScene()->ConfirmCreateBuilding(this);
   mCurState = STATE_Upgrade;
   mBuildingData = QELUtility::GetBuildingData(objectID);
   mObjData = mBuildingData;
@@ -223,7 +225,7 @@ void QELBuilding::ConfirmBuild() {
   mBuildingData->leftTopPos = cellOf(mBuildingRect);
   mBuildingData->BuildRect = mBuildingRect;
   if (!SnsGlobal::instance()->isEditMode) {
-    mBuildingData->updateEndTime = mUpgradeTime + SnsGlobal::instance()->GetIntServerTime();
+    mBuildingData->updateEndTime = mUpgradeTime + serverNow();
   }
   Dirty(true);
   Register(true);
@@ -247,7 +249,7 @@ void QELBuilding::ConfirmBuildPost() {
 void QELBuilding::CancelBuild() {
   operateState(OperateState::Static);
   if (mBuildOrNot) mBuildOrNot->Clear();
-  QELCamera::instance()->activeSceneManager()->DestroyObject(this);
+  QELCamera::ActiveScene()->DestroyObject(this);
   showHints(true);
 }
 
@@ -299,7 +301,7 @@ void QELBuilding::CompleteMove() {
 
 // Whoever was on the way here finds the new place; who would stand inside steps out.
 void QELBuilding::LeadVisitors() {
-  for (const auto& [uid, object] : QELCamera::instance()->activeSceneManager()->npcDict()) {
+  for (const auto& [uid, object] : QELCamera::ActiveScene()->npcDict()) {
     auto* walker = dynamic_cast<QELAvatar*>(object.get());
     if (!walker || walker->target() != this || !walker->node().activeInScene()) continue;
     const MapPos cell = QELUtility::WorldPosToMapPos(walker->node().position(), OT_Avatar);

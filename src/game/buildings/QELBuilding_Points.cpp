@@ -6,10 +6,12 @@
 #include "core/QELUtility.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/map/AStarPath.h"
 #include "game/objects/MessageRouter.h"
 #include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "pets/buffs/RuntimeBufData.h"
 #include "pets/collection/PetManager.h"
 #include "pets/collection/PlayerPetData.h"
@@ -20,10 +22,6 @@ namespace {
 using Points = std::vector<std::shared_ptr<TargetPoint>>;
 
 constexpr int nowhere = -1;
-
-bool inBattle() {
-  return dynamic_cast<HighLimitSceneManger*>(QELCamera::instance()->activeSceneManager().get());
-}
 
 // The first of the nearest points, or nowhere.
 int nearest(const Points& ring, const MapPos& start, bool reachable) {
@@ -138,7 +136,7 @@ void QELBuilding::UpdateMovePosList() {
 }
 
 void QELBuilding::UpdatePatrolPositions() {
-  if (!inBattle()) UpdateMovePosList();
+  if (!inBattleScene()) UpdateMovePosList();
 }
 
 MapPos QELBuilding::GetPatrolPosition() { return GetTempPatrolPosition(); }
@@ -153,7 +151,7 @@ MapPos QELBuilding::GetTempPatrolPosition() {
 
 bool QELBuilding::IsTargetNeedPatrol(QELObject* target) const {
   const auto* pet = dynamic_cast<const QelPet::UIQelPet*>(target);
-  return pet && !inBattle() && pet->IsDefensePet();
+  return pet && !inBattleScene() && pet->IsDefensePet();
 }
 
 void QELBuilding::CreateDefensePetInVirtualScene() {
@@ -161,12 +159,12 @@ void QELBuilding::CreateDefensePetInVirtualScene() {
   if (!SimulatorManager::IsCreated() || !SimulatorManager::Instance()->IsInVirtualScene()) return;
   const auto post = QelPet::PetManager::Instance()->GetDefensePetByBuildId(uID);
   if (!post) return;
-  mPatrolPet = QELCamera::instance()->activeSceneManager()->OnCreateDefensePet(this, *post, true);
+  mPatrolPet = QELCamera::ActiveScene()->OnCreateDefensePet(this, *post, true);
 }
 
 void QELBuilding::DeleteDefensePetInVirtualScene() {
   if (!mPatrolPet) return;
-  QELCamera::instance()->activeSceneManager()->DestroyObject(mPatrolPet);
+  QELCamera::ActiveScene()->DestroyObject(mPatrolPet);
   mPatrolPet = nullptr;
 }
 

@@ -14,23 +14,22 @@
 #include "core/logs/StatisticsLog.h"
 #include "engine/anim/Particles.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/animation/ObjectAnim.h"
 #include "game/buildings/BuildingData.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/objects/AccelerateData.h"
 #include "game/objects/MessageRouter.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/player/Purse.h"
 #include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "net/session/SnsGlobal.h"
 #include "tutorial/QelTutorialManager.h"
 #include "ui/above_objects/BriefInfo.h"
 #include "ui/above_objects/UpgradeBar.h"
 
 namespace {
-
-int now() { return SnsGlobal::instance()->GetIntServerTime(); }
 
 void goOn(const QELObject& object) {
   MessageRouter::instance()->SendMessage(MSG_ChangeState, object.uID, object.uID, 0);
@@ -60,7 +59,7 @@ void QELBuilding::RefreshUpgradeBar() {
 int QELBuilding::upgradeLeftTime() const { return mUpgradeBar ? mUpgradeBar->leftTime() : 0; }
 
 void QELBuilding::Upgrade() {
-  mBuildingData->updateEndTime = mUpgradeTime + now();
+  mBuildingData->updateEndTime = mUpgradeTime + serverNow();
   Dirty(true);
 }
 
@@ -69,7 +68,7 @@ void QELBuilding::CompleteUpgrade() {
   const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
   home->MakeWorkerBackHut(uID);
   mBuildingData->level = ++mLevel;
-  mBuildingData->updateEndTime = now();
+  mBuildingData->updateEndTime = serverNow();
   Dirty(true);
   Purse::log({mUpgradeResource, 0},
              {.action = StatisticsLog::USE_RESOURCE_WHERE_LIST::CompleteUpgrade,
@@ -81,7 +80,7 @@ void QELBuilding::CompleteUpgrade() {
   goOn(*this);
   if (mUpgradeBar) mUpgradeBar->Clear();
   const bool wall = objectID == BID_Wall;
-  if (QELCamera::instance()->activeSceneManager()->Selected() == &node()) {
+  if (QELCamera::ActiveScene()->Selected() == &node()) {
     if (!home->isSelectVol()) ShowBriefInfo();
     if (!wall) home->UpdateBuildingOperate();
   }
@@ -95,7 +94,7 @@ void QELBuilding::CompleteUpgrade() {
 void QELBuilding::TellPlayerLevel() {
   const auto talents = ArmoyTalentAssets::Instance();
   if (!talents || talents->GetTowerValue(objectID, mLevel) <= 0) return;
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   player.UpdateExp();
   if (auto* sdk = dynamic_cast<QuvSP::ZVSdkAdapter*>(QuvSP::IPlatform::Current().get())) {
     sdk->QuvRoleLevelup(player.GetLevel());
@@ -110,7 +109,7 @@ void QELBuilding::CancelUpgrade() {
   if (mLevel > 0) return;
   home::removeForGood(*this);
   scene->Selected(nullptr);
-  QELCamera::instance()->activeSceneManager()->DestroyObject(this);
+  QELCamera::ActiveScene()->DestroyObject(this);
 }
 
 void QELBuilding::ShowAccEffect() {
@@ -163,21 +162,21 @@ int QELBuilding::GetAccRatio(int startTime) const {
   return boost && startTime < boost->endTime ? Conf::RatioAttribute::GetRatio(mAccType) : 1;
 }
 
-int QELBuilding::CurAccRatio() const { return GetAccRatio(now()); }
+int QELBuilding::CurAccRatio() const { return GetAccRatio(serverNow()); }
 
 bool QELBuilding::IsAccInTime(int startTime) const {
   const auto boost = AccData();
   return boost && boost->endTime >= startTime;
 }
 
-bool QELBuilding::HasAcc() const { return IsAccInTime(now()); }
+bool QELBuilding::HasAcc() const { return IsAccInTime(serverNow()); }
 
 void QELBuilding::UpdateAccStatus() {
-  if (!IsAccInTime(now())) SetAccState(false);
+  if (!IsAccInTime(serverNow())) SetAccState(false);
 }
 
 bool QELBuilding::PlayAccParticle(Particles* particles, bool isPlay) {
-  const bool play = isPlay && IsAccInTime(now());
+  const bool play = isPlay && IsAccInTime(serverNow());
   particles->node().parent()->active(play);
   if (!AccData()) return false;
   play ? particles->play() : particles->stop();

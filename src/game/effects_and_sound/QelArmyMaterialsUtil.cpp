@@ -83,7 +83,7 @@ std::shared_ptr<QelArmyMaterialsUtil::AvatarMatRef> QelArmyMaterialsUtil::GetMat
 }
 
 void QelArmyMaterialsUtil::Update3DAvatarMaterial() {
-  const auto scene = QELCamera::instance()->activeSceneManager();
+  const auto scene = QELCamera::ActiveScene();
   Update3DAvatarMaterial(scene->GetArmyList());
   Update3DAvatarMaterial(scene->GetEnemyArmyList());
 }

@@ -10,6 +10,7 @@
 #include "config/pets/PetDungeonConf.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/store/Files.h"
+#include "game/AtHand.h"
 #include "game/buildings/HutData.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/layouts/LayoutEntry.h"
@@ -20,6 +21,7 @@
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "game/scenes/SceneManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
@@ -81,7 +83,7 @@ void QELDataManager::LoadFromString(const std::shared_ptr<JsonMap>& layout) {
 }
 
 void QELDataManager::CreateBuildingDataByHashtable(const std::shared_ptr<JsonMap>& layout) {
-  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
   if (!layout) {
     scene->OnCreate(Records());
     scene->LateOnCreate();
@@ -124,7 +126,7 @@ void QELDataManager::CreateBuildingDataByHashtable(const std::shared_ptr<JsonMap
 
 void QELDataManager::CreateBuildingData(Records records) {
   stableSort(records, [](const auto& a, const auto& b) { return ComparerBuildData(*a, *b) < 0; });
-  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
   scene->OnCreate(records);
   scene->LateOnCreate();
 }
@@ -153,7 +155,7 @@ void QELDataManager::LoadLevelMap(const std::string& id) {
   const auto map = LevelSaveData::Instance()->FindMap(id);
   if (!map) throw std::runtime_error("Cannot find map(" + id + ")");
   const bool editing = SnsGlobal::instance()->isEditMode;
-  PlayerData& owner = editing ? *PlayerManager::instance()->Player : opponent();
+  PlayerData& owner = editing ? player() : opponent();
   owner.InitNickName(Conf::LangMappingKeys::GetString("MapName_" + id));
   CreateBuildingDataByHashtable(layoutOf(ZVSnsProxy::jsonDecode(map->m_Data)));
 }
@@ -255,7 +257,7 @@ void QELDataManager::ScriptToData(bool needUpdateAll, bool isPlayer) {
 bool QELDataManager::SaveLevelLocal(const std::string& id) {
   const auto layout = MakeJsonData(true, true);
   if (!layout) return false;
-  const std::string name = PlayerManager::instance()->Player->GetNickName();
+  const std::string name = player().GetNickName();
   ZVTools::ZVGdb::L(name);
   (*layout)["MapName"] = name;
   return SaveToFile(id, ZVSnsProxy::jsonEncode(layout));

@@ -23,12 +23,6 @@ static MapPos WalkingCell(Vec3 place) { return QELUtility::WorldPosToMapPos(plac
 
 static Vec3 Centre(const MapPos& cell) { return QELUtility::MapPosToWorldPos(cell, OT_Building); }
 
-// The scene's manager when it is of that kind.
-template <class T>
-static T* ActiveScene() {
-  return dynamic_cast<T*>(QELCamera::instance()->activeSceneManager().get());
-}
-
 void AStarPathMacro::onWake() {
   width = height = MapManager::MAP_SIZE;
   mMicroPathFinder = get<AStarPathMicro>();
@@ -61,7 +55,7 @@ void AStarPathMacro::FindPath(QELAvatar* avatar, const std::vector<Ref<QELObject
     Vec3 attackPos;
     if (army) {
       attackPos = target->GetAttackPosition(avatar, MapPos::Null());
-      if (ActiveScene<LowLimitSceneManager>()) targetPos = WalkingCell(attackPos);
+      if (QELCamera::ActiveScene<LowLimitSceneManager>()) targetPos = WalkingCell(attackPos);
     } else if (auto* building = dynamic_cast<QELBuilding*>(target.get())) {
       targetPos = building->GetBuildPosition(avatar->objectID);
       attackPos = QELUtility::MapPosToWorldPos(targetPos, OT_Avatar);
@@ -105,7 +99,7 @@ bool AStarPathMacro::AddWay(std::vector<PathInfo>& ways, QELAvatar* avatar, QELO
     way.cost = Cost(end);
     for (MapPos cell = end; cell != start;) way.pathList.push_back(cell = Parent(cell));
     auto* const army = dynamic_cast<Army*>(avatar);
-    if (army && army->friend_() && ActiveScene<HighLimitSceneManger>()) {
+    if (army && army->friend_() && QELCamera::ActiveScene<HighLimitSceneManger>()) {
       StopAtWall(way, army, attackPos);
     }
   }

@@ -27,7 +27,7 @@ void show(const Ref<Node>& area, Color color, bool pulses) {
 }
 
 std::vector<Ref<QELBuilding>> battleBuildings() {
-  return QELCamera::instance()->activeSceneManager()->GetBattleBuildingList();
+  return QELCamera::ActiveScene()->GetBattleBuildingList();
 }
 
 }  // namespace

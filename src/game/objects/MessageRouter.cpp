@@ -119,8 +119,8 @@ void MessageRouter::SendReplayDestroyMessage(int receiver, int sender, float del
 }
 
 void MessageRouter::RouteMessage(const std::shared_ptr<QELMessage>& message) {
-  const Ref<QELObject> receiver = QELCamera::instance()->activeSceneManager()->GetObjectFromID(
-      message->receiver, message->isNpc);
+  const Ref<QELObject> receiver =
+      QELCamera::ActiveScene()->GetObjectFromID(message->receiver, message->isNpc);
   if (receiver) {
     RouteMessageHelper(receiver, message);
   } else {

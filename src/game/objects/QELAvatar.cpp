@@ -20,12 +20,11 @@
 #include "game/objects/ObjectData.h"
 #include "game/scenes/LowLimitSceneManager.h"
 #include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 
 namespace {
 
 constexpr float traceAngle = 30;  // degrees that a moving target may turn off the way
-
-Ref<SceneManager> scene() { return QELCamera::instance()->activeSceneManager(); }
 
 }  // namespace
 
@@ -78,7 +77,7 @@ void QELAvatar::Init(const std::shared_ptr<ObjectData>& data) {
   mValidPos = QELUtility::OneDimenToWorldPos(data->leftTopPos, OT_Avatar);
   node().position(mValidPos);
   InitWithPredefinedData();
-  mNeedFixedUpdate = !dynamic_cast<LowLimitSceneManager*>(scene().get());
+  mNeedFixedUpdate = !QELCamera::ActiveScene<LowLimitSceneManager>();
 }
 
 void QELAvatar::InitWithPredefinedData() {

@@ -20,7 +20,7 @@ constexpr float flightHeight = 5;
 constexpr int flightTurn = 10, flightEnd = 20;  // steps up, and until it is over
 
 Hercules* stoneThrower(int uid) {
-  const auto scene = QELCamera::instance()->activeSceneManager();
+  const auto scene = QELCamera::ActiveScene();
   return dynamic_cast<Hercules*>(scene->GetObjectFromID(uid, false).get());
 }
 
@@ -40,7 +40,7 @@ void QELAvatar::StartSpring(int senderID) {
 
 void QELAvatar::StateSpring(int senderID) {
   Show(AnimationType::Idle);
-  if (!QELCamera::instance()->activeSceneManager()->GetObjectFromID(senderID, false)) return;
+  if (!QELCamera::ActiveScene()->GetObjectFromID(senderID, false)) return;
   target(nullptr);
   mSpringCnt = 0;
   mSpringDir = {};

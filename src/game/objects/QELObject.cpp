@@ -30,11 +30,6 @@ DESCRIBE(QELObject, Component) { PARTS(objectID, uID, reseekRangeCount, TargetDi
 
 namespace {
 
-template <class T>
-T* activeScene() {
-  return dynamic_cast<T*>(QELCamera::instance()->activeSceneManager().get());
-}
-
 bool dead(QELStateID state) {
   return state == STATE_Destroy || state == STATE_ReplayDestroy || state == STATE_SPRING ||
          state == STATE_SPRING_Update;
@@ -111,8 +106,7 @@ void QELObject::StateSeek() {
 
 void QELObject::StateAttacked(AttackMsg* message) {
   InitHealthBar();
-  const Ref<QELObject> attacker =
-      QELCamera::instance()->activeSceneManager()->GetObjectFromID(message->sender, false);
+  const Ref<QELObject> attacker = QELCamera::ActiveScene()->GetObjectFromID(message->sender, false);
   const auto* tower = dynamic_cast<const HellTower*>(attacker.get());
   const bool blessed = attacker && !(tower && tower->attackMode() == HellTowerMode::MultiAttack);
   const int bonus = blessed ? blessingBonus(*attacker, *this) : 0;
@@ -152,7 +146,7 @@ void QELObject::StateReplayTarget(QELMessage* message) {
 }
 
 void QELObject::SetReplayTarget(ReplayChangedTargetMsg* message) {
-  target(QELCamera::instance()->activeSceneManager()->GetObjectFromID(message->targetUid, false));
+  target(QELCamera::ActiveScene()->GetObjectFromID(message->targetUid, false));
 }
 
 void QELObject::SetReplayTarget(QELObject* /*target*/) {}
@@ -176,8 +170,7 @@ bool QELObject::CanSearchTgt() const {
 }
 
 void QELObject::SetKillReward(AttackMsg* message) {
-  const Ref<QELObject> killer =
-      QELCamera::instance()->activeSceneManager()->GetObjectFromID(message->sender, false);
+  const Ref<QELObject> killer = QELCamera::ActiveScene()->GetObjectFromID(message->sender, false);
   const auto* pet = dynamic_cast<const QelPet::UIQelPet*>(killer.get());
   if (pet && pet->Data()) pet->Data()->SetKillRewardCd();
 }
@@ -231,11 +224,12 @@ bool QELObject::ProcessStateMachine(QELStateID state, QELMessage* message) {
 bool QELObject::InRecordEventMode() const {
   const ReplayManager* replay = ReplayManager::instance();
   if (!replay || !replay->isReplay || !replay->hasRcEvents) return false;
-  return activeScene<ReplaySceneManager>() || activeScene<QelPet::PetReplayScenemanager>();
+  return QELCamera::ActiveScene<ReplaySceneManager>() ||
+         QELCamera::ActiveScene<QelPet::PetReplayScenemanager>();
 }
 
 bool QELObject::IsBattleEnd() const {
-  const auto* battle = activeScene<HighLimitSceneManger>();
+  const auto battle = QELCamera::ActiveScene<HighLimitSceneManger>();
   return battle && battle->IsBattleEnd();
 }
 

@@ -1,8 +1,8 @@
 #include "game/objects/RandomManager.h"
 
 #include "core/logs/ZVGdb.h"
+#include "game/AtHand.h"
 #include "game/objects/QELRandom.h"
-#include "net/session/SnsGlobal.h"
 
 DESCRIBE(RandomManager, Component) {}
 
@@ -16,7 +16,7 @@ void RandomManager::onWake() { *live<RandomManager> = this; }
 QELRandom& RandomManager::Get(int uid) {
   std::shared_ptr<QELRandom>& random = dict[uid];
   if (!random) {
-    if (mOrginSeed == 0) mOrginSeed = SnsGlobal::instance()->GetIntServerTime();
+    if (mOrginSeed == 0) mOrginSeed = serverNow();
     random = std::make_shared<QELRandom>();
     random->SetSeed(mOrginSeed);
   }
@@ -24,6 +24,6 @@ QELRandom& RandomManager::Get(int uid) {
 }
 
 void RandomManager::Reset() {
-  mOrginSeed = SnsGlobal::instance()->GetIntServerTime();
+  mOrginSeed = serverNow();
   dict.clear();
 }

@@ -14,6 +14,7 @@
 #include "config/units/SkillConf.h"
 #include "core/QELUtility.h"
 #include "core/json/JsonDataReflector.h"
+#include "game/AtHand.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/KnownAmounts.h"
 #include "game/player/PlayerCastleArmy.h"
@@ -32,7 +33,6 @@
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
-#include "ui/dialogs/PopupTips.h"
 
 DESCRIBE(PDNameData) { FIELDS(hero_id, endtime); }
 
@@ -311,7 +311,7 @@ void PlayerData::SetShieldTime(int time) {
   WaitUpdateShieldEndTimeUI = NeedUpdateShieldEndTime = true;
   SnsGameManager::instance()->NeedSaveMapData();
   if (time == 0) return;
-  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::IRT_CHK_SHIELD_WAIT());
+  showTip(LangMappingKeys::IRT_CHK_SHIELD_WAIT());
 }
 
 void PlayerData::SetNatureTime(double time) {
@@ -522,7 +522,7 @@ void PlayerData::SetHeroExtraHp(int hitPoints) {
 
 void PlayerData::AddPDName(int heroID) {
   if (GetNameData(heroID)) return;
-  const int end = SnsGlobal::instance()->GetIntServerTime() + 100;
+  const int end = serverNow() + 100;
   pdNames.push_back(std::make_shared<PDNameData>(PDNameData{heroID, end}));
 }
 

@@ -18,6 +18,7 @@
 #include "core/json/JsonDataReflector.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/store/Settings.h"
+#include "game/AtHand.h"
 #include "game/layouts/LevelSaveData.h"
 #include "game/objects/QELObject.h"
 #include "game/player/PlayerData.h"
@@ -28,11 +29,9 @@
 #include "l10n/LangMappingKeys.h"
 #include "modes/campaign/SinglePlayData.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
 #include "social/profile/Announcement.h"
 #include "social/profile/QELMailData.h"
 #include "tutorial/RecAchArrowRoot.h"
-#include "ui/dialogs/DialogUI.h"
 #include "ui/hud/BuildUI.h"
 
 DESCRIBE(VipShipData) { FIELDS(vipShop); }
@@ -207,8 +206,7 @@ void PlayerManager::SetVipShops(int vipShop) {
   mShipData->vipShop = vipShop;
   if (!arrives) return;
   using Conf::LangMappingKeys;
-  SnsGlobal::instance()->dialogUI->InitSimple(LangMappingKeys::Hint_Aft_UnlockedExtra(),
-                                              LangMappingKeys::Tit_Aft_UnlockedExtra());
+  tellPlayer(LangMappingKeys::Hint_Aft_UnlockedExtra(), LangMappingKeys::Tit_Aft_UnlockedExtra());
 }
 
 void PlayerManager::CheckTutDungeon() {

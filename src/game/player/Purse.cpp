@@ -2,6 +2,7 @@
 
 #include "base/scene/BuildSceneManager.h"
 #include "config/core/GameSettingsConfManager.h"
+#include "game/AtHand.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
@@ -31,8 +32,7 @@ void reportDeal(const Deal& deal, Resource resource, int change) {
     case Where::Research:
       return server.ResearchDeal(deal.unit, deal.unitLevel - step, resource, change);
     case Where::FindOpponent:
-      return server.FindOpponentCost(PlayerManager::instance()->Player->GetTownCenterLevel(),
-                                     change);
+      return server.FindOpponentCost(player().GetTownCenterLevel(), change);
     case Where::CollectResource:
       return server.ResourceCollect(deal.building, deal.buildingLevel, resource, change);
     case Where::TrainMagic:

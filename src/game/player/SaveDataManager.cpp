@@ -73,9 +73,7 @@ void SaveDataManager::SaveConfigData() {
   Settings::set(musicKey, mConfigData->musicVolume);
 }
 
-void SaveDataManager::SaveTutorialData(int step) {
-  PlayerManager::instance()->Player->SetTutorial(step);
-}
+void SaveDataManager::SaveTutorialData(int step) { player().SetTutorial(step); }
 
 void SaveDataManager::SaveTimeStamp(SAVETIMESTAMP type, int time) {
   if (const std::string key = timeKey(type); !key.empty()) Settings::set(key, time);

@@ -63,10 +63,15 @@ class QELCamera : public Component {
   static Vec3 s_VectorBack();  // towards the viewer
 
   Ref<SceneManager> activeSceneManager() const { return mSceneManager; }
-  // The active one if it is of that kind, whose header the caller includes; else none.
-  template <class T>
-  static T* ActiveScene() {
-    return dynamic_cast<T*>(instance()->activeSceneManager().get());
+  // The scene on the screen if it is of that kind, whose header the caller includes; else none.
+  template <class T = SceneManager>
+  static Ref<T> ActiveScene() {
+    const Ref<QELCamera> camera = instance();
+    if constexpr (std::is_same_v<T, SceneManager>) {
+      return camera ? camera->mSceneManager : nullptr;
+    } else {
+      return camera ? dynamic_cast<T*>(camera->mSceneManager.get()) : nullptr;
+    }
   }
   Ref<BuildSceneManager> buildSceneManager() const { return mBuildSceneManager; }
   Ref<Camera> camera() const { return mCam; }

@@ -37,7 +37,6 @@
 #include "social/legacy_chat/ChatManager.h"
 #include "tutorial/RecAchPopBubbleUI.h"
 #include "tutorial/TutRoot.h"
-#include "ui/dialogs/DialogUI.h"
 #include "ui/hud/BuildUI.h"
 #include "ui/hud/CommomUI.h"
 #include "ui/hud/ToggleGameobjects.h"
@@ -149,9 +148,8 @@ void QuvGameManager::OfferTutorial() {
 }
 
 void QuvGameManager::showTutorialUI() {
-  SnsGlobal::instance()->dialogUI->InitComplex(
-      {TutRoot::sInstance(), &TutRoot::LearnTutorialResult}, LangMappingKeys::TUT_Hint(),
-      LangMappingKeys::TUT_Tutorial(), LangMappingKeys::DC_YES(), LangMappingKeys::DC_NO(), false);
+  askPlayer({TutRoot::sInstance(), &TutRoot::LearnTutorialResult}, LangMappingKeys::TUT_Hint(),
+            LangMappingKeys::TUT_Tutorial(), LangMappingKeys::DC_YES(), LangMappingKeys::DC_NO());
 }
 
 void QuvGameManager::ReportStart() {
@@ -192,8 +190,7 @@ void QuvGameManager::OnClickFeedback() {
 
 void QuvGameManager::CreateAvatar(SoldierCard_Camp* card) {
   if (!card) return;
-  auto* battle =
-      dynamic_cast<HighLimitSceneManger*>(QELCamera::instance()->activeSceneManager().get());
+  const auto battle = QELCamera::ActiveScene<HighLimitSceneManger>();
   if (!battle) {
     Log::error("{} can only be put down in a battle", enumText(QELObjectID(card->GetItemId())));
     return;

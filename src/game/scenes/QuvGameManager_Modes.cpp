@@ -20,10 +20,6 @@
 
 namespace {
 
-WonderSceneManager* wonderScene() {
-  return dynamic_cast<WonderSceneManager*>(QELCamera::instance()->activeSceneManager().get());
-}
-
 bool inWarMap() { return ZVTools::SimulatorManager::Instance()->InEWarMap(); }
 
 }  // namespace
@@ -125,7 +121,7 @@ void QuvGameManager::BuildToWonder(const std::string& uid) {
 }
 
 void QuvGameManager::OnWonderCloudEnd(const Value& arg) {
-  WonderSceneManager* scene = wonderScene();
+  WonderSceneManager* scene = QELCamera::ActiveScene<WonderSceneManager>();
   if (!scene) {
     CloudFadeUI::instance()->FadeOut();
     return;
@@ -147,14 +143,15 @@ void QuvGameManager::OnWonderCloudEnd(const Value& arg) {
 
 void QuvGameManager::OnWonderAssetbundleLoaded() {
   CloudFadeUI::instance()->FadeOut();
-  if (WonderSceneManager* scene = wonderScene()) scene->SetupWonders();
+  if (WonderSceneManager* scene = QELCamera::ActiveScene<WonderSceneManager>())
+    scene->SetupWonders();
   QuvUI::WonderUI::sInstance()->SetShopView();
 }
 
 void QuvGameManager::WonderToBuild() {
   QuvLua::WonderFactory::Instance()->FreeAssetbundle();
   if (mCurrentMode == Mode_Wonder) {
-    WonderSceneManager* scene = wonderScene();
+    WonderSceneManager* scene = QELCamera::ActiveScene<WonderSceneManager>();
     const bool own = scene && scene->InHomeWonder();
     if (const auto changed =
             own ? scene->GetWonderMapData() : std::vector<std::shared_ptr<WonderData>>();

@@ -70,8 +70,6 @@ std::vector<Ref<T>> listed(std::initializer_list<const SceneManager::ObjectDict*
   return all;
 }
 
-Ref<SceneManager> activeScene() { return QELCamera::instance()->activeSceneManager(); }
-
 // A replay with events tells who the defender's units are.
 bool namesUnits() {
   const auto replay = ReplayManager::instance();
@@ -186,7 +184,7 @@ Ref<QELObject> SceneManager::OnCreate(const std::shared_ptr<ObjectData>& record,
     made->destroy();
     return nullptr;
   }
-  const bool ofPlayer = inVirtualScene() || dynamic_cast<BuildSceneManager*>(activeScene().get());
+  const bool ofPlayer = inVirtualScene() || QELCamera::ActiveScene<BuildSceneManager>();
   const auto& owner =
       ofPlayer ? PlayerManager::instance()->Player : PlayerManager::instance()->Opponent;
   try {
@@ -197,7 +195,7 @@ Ref<QELObject> SceneManager::OnCreate(const std::shared_ptr<ObjectData>& record,
   }
   AttachStateMachine(object);
   if (Army* army = dynamic_cast<Army*>(object);
-      army && dynamic_cast<HighLimitSceneManger*>(activeScene().get())) {
+      army && QELCamera::ActiveScene<HighLimitSceneManger>()) {
     TellFlamenReseek(army);
   }
   QuvLua::QelCsProxy::Instance()->OnObjectInitLater(object, owner);

@@ -62,7 +62,7 @@ Ref<QELObject> SceneManager::OnCreateDefensePet(QELBuilding* building,
 
   record->leftTopPos = QELUtility::TwoDimenToOneDimen(QelPet::GuardCell(*building), OT_Avatar);
 
-  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
   const Ref<QELObject> object = scene->OnCreate(record);
   if (!object) return nullptr;
   MessageRouter::instance()->SendMessage(MSG_RESERVED_Enter, object->uID, object->uID, 0);

@@ -188,7 +188,7 @@ Objects SceneManager::GetPotentialTargetList(Army* army) {
   if (!army->friend_()) {
     auto* hero = dynamic_cast<Hero*>(army);
     if (hero && hero->rp()) {
-      return QELCamera::instance()->activeSceneManager()->GetTargets(hero->rp(), hero);
+      return QELCamera::ActiveScene()->GetTargets(hero->rp(), hero);
     }
     GetPotentialTargetHelper(isHealer(army) ? RealEnemyArmyDict() : RealArmyDict(), list, army);
     return list;

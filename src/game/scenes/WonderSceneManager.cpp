@@ -4,6 +4,7 @@
 #include "base/buildings/WonderBuilding.h"
 #include "base/buildings/WonderFactory.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/objects/MessageRouter.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
@@ -43,9 +44,7 @@ void WonderSceneManager::AddBuildToDict(QELBuilding* building) {
 
 void WonderSceneManager::AttachHomeStateMachine(QELObject* object) { AttachStateMachine(object); }
 
-bool WonderSceneManager::InHomeWonder() const {
-  return mCurUid == PlayerManager::instance()->Player->GUID;
-}
+bool WonderSceneManager::InHomeWonder() const { return mCurUid == player().GUID; }
 
 void WonderSceneManager::SetupWonders() {
   const auto& data = PlayerManager::instance()->WonderData;

@@ -9,8 +9,8 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
 #include "heroes/bag/UIItemPromptBox.h"
 #include "heroes/bag/UIItemRef.h"
@@ -434,7 +434,7 @@ int UIHerosAndBags::RequiredGem() const {
 
 void UIHerosAndBags::OnConfirm(int result) {
   if (result <= 0) return;
-  if (PlayerManager::instance()->Player->GetGem() < RequiredGem()) {
+  if (player().GetGem() < RequiredGem()) {
     QuvGameManager::instance()->gemPrompUI->EnterGemShop();
   } else {
     mDataMgr->buyBagCapacity();

@@ -11,7 +11,6 @@
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
 #include "heroes/bag/UIItemDialogBox.h"
@@ -28,7 +27,6 @@
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGlobal.h"
 #include "pet_modes/cultivation/UIPetCultivateManager.h"
 #include "pet_modes/dungeon_and_raid/UIPetRaidGiftDialog.h"
 #include "pets/collection/PetItemConf.h"
@@ -36,7 +34,6 @@
 #include "shop/rewards/UIFortune.h"
 #include "ui/dialogs/CustomDialogUI.h"
 #include "ui/dialogs/DialogUI.h"
-#include "ui/dialogs/PopupTips.h"
 
 using Conf::LangMappingKeys;
 
@@ -106,7 +103,7 @@ void UIHerosAndBags::RefreshItem(const ItemPtr& item) {
 
 void UIHerosAndBags::OpenBlacksmithshop(Node* /*button*/) {
   if (!Conf::GameSettingsConfManager::Instance()->hasBlacksmithshop()) return;
-  if (QELCamera::instance()->activeSceneManager()->GetBuilding(BID_Smithy).empty()) {
+  if (QELCamera::ActiveScene()->GetBuilding(BID_Smithy).empty()) {
     return showTip(LangMappingKeys::ITEM_NoSmithyHint());
   }
   if (rootHeroUI) rootHeroUI->OnCloseImmediately();
@@ -136,8 +133,7 @@ void UIHerosAndBags::onEquipmentClick(UIItemRef* icon) {
 bool UIHerosAndBags::CanLearn(const Inv::Item& item) const {
   if (!isOne<Conf::ConsumableConf>(item.ItCf())) return true;
   const int most = Conf::HeroConfManager::Instance()->GetMaxHeroLevel(
-      mCurHeroData ? mCurHeroData->objectID : -1,
-      PlayerManager::instance()->Player->GetTownCenterLevel());
+      mCurHeroData ? mCurHeroData->objectID : -1, player().GetTownCenterLevel());
   if (mCurHeroData && mCurHeroData->level < most) return true;
   if (UIItemDialogBox* const dialog = UIItemDialogBox::sInstance()) dialog->UseRefused();
   showTip(LangMappingKeys::ITEM_HeroMaxLv());
@@ -182,10 +178,9 @@ void UIHerosAndBags::OnItemDestroyEx(const ItemPtr& item) {
 void UIHerosAndBags::AskDiscard(const Ref<UIItemRef>& icon) {
   const std::shared_ptr<ItemConfig> row = icon->itRef->ItCf();
   const Color color = row ? ItemAssets::Instance()->getQualityColor(*row) : Color::white();
-  SnsGlobal::instance()->dialogUI->InitComplex(
-      {this, [this, icon](bool ok) { confirmDiscard(icon, ok); }},
-      text::format(LangMappingKeys::ITEM_DiscardHint(),
-                   {"[" + color.hex() + "]", QELUtility::GetItemName(icon->itRef.get())}));
+  askPlayer({this, [this, icon](bool ok) { confirmDiscard(icon, ok); }},
+            text::format(LangMappingKeys::ITEM_DiscardHint(),
+                         {"[" + color.hex() + "]", QELUtility::GetItemName(icon->itRef.get())}));
 }
 
 void UIHerosAndBags::confirmDiscard(const Ref<UIItemRef>& icon, bool ok) {

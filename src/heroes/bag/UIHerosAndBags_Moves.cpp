@@ -100,7 +100,7 @@ void UIHerosAndBags::onHeroCellDrop(UICell* cell, UIItemRef* dragged) {
   if (CheckHeroPetCellDrop(cell, dragged)) return;
   const ItemPtr item = dragged->itRef;
   if (std::dynamic_pointer_cast<QelPet::PetSoul>(item)) return;
-  if (isPet(dragged)) return SnsGlobal::instance()->popupTips->PushTip("已驻防");
+  if (isPet(dragged)) return showTip("已驻防");
   if (item->place == Inv::Item::InTheHero) return;
   const auto row = equipmentRow(item);
   if (!row) return showTip(LangMappingKeys::ITEM_WarningNotEquipment());

@@ -1,6 +1,7 @@
 #include "heroes/bag/UIHerosAndBags.h"
 
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/data/HeroData.h"
 #include "heroes/data/SkinDataManager.h"
@@ -8,7 +9,6 @@
 #include "heroes/screens/UISkinBagView.h"
 #include "inventory/items/ItemDataManager.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGlobal.h"
 #include "pet_modes/cards/UIPetDialogBox.h"
 #include "pet_modes/cards/UIPetItemRef.h"
 #include "pet_modes/cards/UIPetSoulRef.h"
@@ -16,7 +16,6 @@
 #include "pets/collection/PetManager.h"
 #include "pets/collection/PetSoul.h"
 #include "ui/controls/UICheckboxEx.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/grids/UICell.h"
 #include "ui/lists/ZVMovableItemView.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -318,7 +317,7 @@ void UIHerosAndBags::OnPetItemRefDrop(UIItemRef* target, UIItemRef* dragged) {
   if (!one || !two) return;
   const bool changes = mArmedPet == target || mArmedPet == dragged;
   if (changes && (one->IsDefense() || two->IsDefense())) {
-    return SnsGlobal::instance()->popupTips->PushTip("已驻防");
+    return showTip("已驻防");
   }
   const Ref<UIItemRef> worn = !changes ? nullptr : mArmedPet == dragged ? target : dragged;
   const Ref<UIItemRef> free = worn == target ? dragged : target;

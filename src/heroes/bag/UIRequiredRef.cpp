@@ -4,6 +4,7 @@
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/bag/UIResouceRef.h"
 #include "heroes/data/RequiredConfig.h"
@@ -11,8 +12,6 @@
 #include "inventory/items/ItemDataManager.h"
 #include "inventory/items/ResItem.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/windows/QuvUIUtility.h"
 
 using Conf::LangMappingKeys;
@@ -35,8 +34,7 @@ void UIRequiredRef::setRequiredConfig(const std::string& selfGuid,
   uiRef->node().active(true);
   if (uiRef->itRef) return;
   node().active(false);
-  SnsGlobal::instance()->popupTips->PushTip(
-      text::format(LangMappingKeys::ITEM_NotFind(), {rCf->item_code}));
+  showTip(text::format(LangMappingKeys::ITEM_NotFind(), {rCf->item_code}));
 }
 
 void UIRequiredRef::setRequiredConfig(const std::string& /*selfGuid*/, const ResConfig& rCf) {

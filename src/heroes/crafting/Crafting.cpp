@@ -5,10 +5,9 @@
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "heroes/bag/UIItemRef.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/windows/PrefabAssets.h"
 
 using Conf::LangMappingKeys;
@@ -67,8 +66,6 @@ void mark(UIItemRef* icon, bool on) {
   if (icon) icon->setHammer(PrefabAssets::Instance()->prefabHammer.get(), on);
 }
 
-void tell(const char* key) {
-  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString(key));
-}
+void tell(const char* key) { showTip(LangMappingKeys::GetString(key)); }
 
 }  // namespace crafting

@@ -3,9 +3,9 @@
 #include "base/buildings/Shrine.h"
 #include "config/core/GameplayConfManager.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "game/scenes/SceneManager.h"
@@ -50,7 +50,7 @@ void UIBlacksmithshopCreator::Close() {
 void UIBlacksmithshopCreator::OnCloseClick() { Close(); }
 
 void UIBlacksmithshopCreator::OnOpenBag() {
-  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
   const Ref<Shrine> shrine = scene ? scene->shrine() : nullptr;
   if (!shrine) return crafting::tell("ITEM_NoHeroHint");
   Close();
@@ -66,7 +66,7 @@ void UIBlacksmithshopCreator::onWake() {
 }
 
 void UIBlacksmithshopCreator::onEnable() {
-  const auto& player = *PlayerManager::instance()->Player;
+  const auto& player = ::player();
   const bool allowed =
       Conf::GameplayConfManager::Instance()->GetConfField("IsArtifactCanRefine") >= 1;
   if (ckGoRefine) ckGoRefine->active(allowed && player.HasAnyHeroExistExtraSlot());

@@ -7,8 +7,8 @@
 #include "engine/time/Clock.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/crafting/Crafting.h"
 #include "heroes/crafting/UIBrokenRef.h"
@@ -19,10 +19,7 @@
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGlobal.h"
 #include "ui/controls/UICheckboxEx.h"
-#include "ui/dialogs/DialogUI.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/grids/UICell.h"
 
 using Conf::LangMappingKeys;
@@ -110,10 +107,10 @@ void UIDecompose::HideYields() {
 }
 
 void UIDecompose::OnDecomposeClick(Node* /*button*/) {
-  const PlayerData& player = *PlayerManager::instance()->Player;
+  const PlayerData& player = ::player();
   if (mPlaced.empty()) return crafting::tell("ITEM_NoItem");
   if (const int left = ItemDataManager::Instance()->CountDown(); left >= 1) {
-    return SnsGlobal::instance()->popupTips->PushTipDefault(
+    return showRedTip(
         text::format(LangMappingKeys::ITEM_Countdown(), {QELUtility::ConvertToString(left)}));
   }
   if (player.GetIron() + addIronNumber > player.GetIronMax()) {
@@ -128,9 +125,8 @@ void UIDecompose::OnClearCDClick(Node* /*button*/) {
   const int left = ItemDataManager::Instance()->CountDown();
   if (left < 1) return;
   mCostGem = QELUtility::ConvertTimeToGem(left);
-  SnsGlobal::instance()->dialogUI->InitComplex(
-      {this, &UIDecompose::OnConfirmClearCD},
-      text::format(LangMappingKeys::ITEM_WarningClearCD(), {mCostGem}));
+  askPlayer({this, &UIDecompose::OnConfirmClearCD},
+            text::format(LangMappingKeys::ITEM_WarningClearCD(), {mCostGem}));
 }
 
 void UIDecompose::OnConfirmClearCD(bool ok) {
@@ -144,17 +140,16 @@ bool UIDecompose::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   ItemDataManager& bag = *ItemDataManager::Instance();
   if (const auto broken = std::dynamic_pointer_cast<InvDecomposedItemsEvent>(evt)) {
     const auto& reply = *broken->Data();
-    bag.SelfData()->next_decompose_ts =
-        SnsGlobal::instance()->GetIntServerTime() +
-        ItemAssets::Instance()->unitCountDown * static_cast<int>(reply.UsedItems.size());
+    bag.SelfData()->next_decompose_ts = serverNow() + ItemAssets::Instance()->unitCountDown *
+                                                          static_cast<int>(reply.UsedItems.size());
     bag.RemovedUsedItems(reply.UsedItems);
     bag.AddGainItems(reply.GainItems);
-    PlayerManager::instance()->Player->ChangeResByServerData(reply.svRes);
+    player().ChangeResByServerData(reply.svRes);
     ClearPlaced();
     mPages.changed = true;
   } else if (const auto cleared = std::dynamic_pointer_cast<InvClearDecomposedCDEvent>(evt)) {
     if (cleared->Data() && cleared->Data()->contains("gem")) cleared->reinitGem();
-    bag.SelfData()->next_decompose_ts = SnsGlobal::instance()->GetIntServerTime();
+    bag.SelfData()->next_decompose_ts = serverNow();
   }
   return true;
 }

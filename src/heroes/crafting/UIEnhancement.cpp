@@ -8,8 +8,8 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "heroes/bag/UIItemDialogBox.h"
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/bag/UIRequiredRef.h"
@@ -64,7 +64,7 @@ bool UIEnhancement::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   const bool stronger = reply.result > 0;
   say(stronger ? "ITEM_EnhanceSucceeded" : "ITEM_EnhanceFailed",
       stronger ? Color{0, 1, 0} : Color{1, 0, 0});
-  PlayerManager::instance()->Player->ChangeResByServerData(reply.svRes);
+  player().ChangeResByServerData(reply.svRes);
   if (stronger && mImproved) ++mImproved->level;
   for (const auto& used : reply.UsedItems) {
     if (!used) continue;  // no table has its code

@@ -7,8 +7,8 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "heroes/bag/UIItemDialogBox.h"
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/bag/UIRequiredRef.h"
@@ -19,7 +19,6 @@
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGlobal.h"
 #include "ui/controls/UICheckboxEx.h"
 #include "ui/grids/UICell.h"
 #include "ui/grids/UICenterGrid.h"
@@ -50,7 +49,7 @@ bool UIIntegrate::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
     mDataMgr->setRecvItem(item);
     if (const auto held = mDataMgr->getItemByGuid(item->item_guid)) held->IsIntegrate(true);
   }
-  PlayerManager::instance()->Player->ChangeResByServerData(reply.svRes);
+  player().ChangeResByServerData(reply.svRes);
   GoTab(TabSk::Bags);
   return true;
 }

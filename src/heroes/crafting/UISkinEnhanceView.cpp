@@ -3,6 +3,7 @@
 #include "config/items/SkinConf.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/bag/UIRequiredRef.h"
 #include "heroes/data/SkinDataManager.h"
@@ -11,8 +12,6 @@
 #include "heroes/screens/UISkinEquipView.h"
 #include "inventory/items/Equipment.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/lists/ZVCustomListView.h"
 
 using Conf::LangMappingKeys;
@@ -23,8 +22,6 @@ DESCRIBE(UISkinEnhanceView, UISmithView) {
   PARTS(tgtSkin, reqSkin, reqResLst, txtRate, uiConditionViews, uiHintRef);
   HANDLERS(OnEnhanceClick, OnCancelTargetSkin, OnCancelRequiredSkin, OnTabBagClick, OnTabHeroClick);
 }
-
-static void tip(const std::string& words) { SnsGlobal::instance()->popupTips->PushTip(words); }
 
 // Others grow by experience, and are fed elsewhere.
 static bool needsNoExperience(const std::shared_ptr<Inv::Item>& item) {
@@ -91,8 +88,8 @@ bool UISkinEnhanceView::OnCustomDataChanged(QuvData::ServerSkinData* data, const
 }
 
 void UISkinEnhanceView::OnEnhanceClick() {
-  if (!mEnhanceData.tgtSkin) return tip("Please select enhance item first!");
-  if (!mEnhanceData.reqSkin) return tip("Please select required item!");
+  if (!mEnhanceData.tgtSkin) return showTip("Please select enhance item first!");
+  if (!mEnhanceData.reqSkin) return showTip("Please select required item!");
   if (mUiPending) return;
   mUiPending = QuvData::SkinDataManager::Instance()->SendEnhanceLevelSkinEvent(
       mEnhanceData.tgtSkin, mEnhanceData.reqSkin);
@@ -200,11 +197,11 @@ bool UISkinEnhanceView::CheckReqSkin(const ItemPtr& skin) const {
   if (!target) return false;
   const auto level = target->LevelConf();
   if (!level || !level->IsItemUpRequired(skin->item_code, skin->level)) {
-    tip("Can not use this skin!");
+    showTip("Can not use this skin!");
     return false;
   }
   if (skin == target || skin == mEnhanceData.reqSkin) {
-    tip("Can not use same skin!");
+    showTip("Can not use same skin!");
     return false;
   }
   return true;

@@ -12,8 +12,6 @@
 #include "heroes/screens/UISkinRef.h"
 #include "inventory/items/Equipment.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/lists/ZVCustomListView.h"
 
 using Conf::LangMappingKeys;

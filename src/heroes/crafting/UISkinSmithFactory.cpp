@@ -32,7 +32,7 @@ void UISkinSmithFactory::GoTabView(UISmithView* view) { view->BeginView(); }
 void UISkinSmithFactory::OnCloseClick() { node().destroy(); }
 
 void UISkinSmithFactory::OnOpenSkinBag() {
-  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
   const Ref<Shrine> shrine = scene ? scene->shrine() : nullptr;
   if (!shrine) return crafting::tell("ITEM_NoHeroHint");
   OnCloseClick();

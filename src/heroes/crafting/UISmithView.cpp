@@ -2,9 +2,9 @@
 
 #include "config/items/SkinConf.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/effects_and_sound/ZVCustomEffectUtils.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/bag/UIRequiredRef.h"
 #include "heroes/data/HeroData.h"
@@ -87,7 +87,7 @@ void UISmithView::InitHeroData() {
   if (!equipView) return;
   mCurHeroPage = 0;
   mHeroLst.clear();
-  for (const auto& [id, hero] : PlayerManager::instance()->Player->heroDict) {
+  for (const auto& [id, hero] : player().heroDict) {
     mHeroLst.push_back(hero);
   }
   mMaxHeroPage = static_cast<int>(mHeroLst.size());

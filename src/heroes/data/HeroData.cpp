@@ -12,6 +12,7 @@
 #include "core/patterns/QelObserverProxy.h"
 #include "engine/object/Node.h"
 #include "engine/script/ScriptFunction.h"
+#include "game/AtHand.h"
 #include "game/scenes/QELCamera.h"
 #include "heroes/data/HeroDataDecorator.h"
 #include "heroes/data/PlayerDataExtra.h"
@@ -185,9 +186,7 @@ DESCRIBE(HeroState) { FIELDS(totalHp, recoverPercent, recoverEndTime, isInRecove
 
 bool HeroState::isHealth() const { return recoverTime() == 0; }
 
-int HeroState::recoverTime() const {
-  return std::max(recoverEndTime - SnsGlobal::instance()->GetIntServerTime(), 0);
-}
+int HeroState::recoverTime() const { return std::max(recoverEndTime - serverNow(), 0); }
 
 float HeroState::ratio() const {
   if (totalHp <= 0) return 0;

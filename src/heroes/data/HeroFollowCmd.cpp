@@ -3,10 +3,11 @@
 #include "battle_session/scenes/BattleSceneManager.h"
 #include "config/units/HeroConfManager.h"
 #include "engine/time/Routine.h"
+#include "game/AtHand.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "heroes/data/HeroData.h"
 #include "heroes/data/PlayerDataExtra.h"
 
@@ -14,8 +15,7 @@ static Routine joinLater(Ref<BattleSceneManager> battle, std::shared_ptr<HeroDat
   const auto row =
       Conf::HeroConfManager::Instance()->GetFollowRestrictionConf(QELObjectID(follower->objectID));
   co_await seconds(row ? static_cast<float>(row->battle_delay) / 100 : 1);
-  const bool goesOn =
-      battle && !battle->IsBattleEnd() && QELCamera::instance()->activeSceneManager() == battle;
+  const bool goesOn = battle && !battle->IsBattleEnd() && QELCamera::ActiveScene() == battle;
   if (!goesOn) co_return;
   battle->Join(follower);
 }
@@ -26,13 +26,13 @@ DESCRIBE(HeroFollowCmd) {}
 
 void HeroFollowCmd::Exe() {
   if (!mMaster || mMaster->IsFollow()) return;
-  const PlayerData& player = *PlayerManager::instance()->Player;
+  const PlayerData& player = ::player();
   const auto relation = mMaster->GetFollowData(EmFollowKey::Master, mMaster->objectID);
   const auto follower = relation ? player.GetHeroData(relation->follow_hero_id) : nullptr;
   if (!follower || !follower->IsHealth()) return;
   follower->friend_ = mMaster->friend_;
   follower->leftTopPos = mMaster->leftTopPos;
-  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
   if (auto* const battle = dynamic_cast<BattleSceneManager*>(scene.get())) {
     battle->run(joinLater(battle, follower));
   }

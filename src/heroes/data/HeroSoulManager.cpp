@@ -2,9 +2,9 @@
 
 #include "config/units/HeroItemConfManager.h"
 #include "core/patterns/ZVEventManager.h"
+#include "game/AtHand.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "heroes/data/HeroData.h"
 #include "heroes/data/ZVHeroDataEvent.h"
 #include "inventory/items/Consumable.h"
@@ -23,7 +23,7 @@ std::vector<std::shared_ptr<Inv::Item>> sameItems(const Inv::Item& item) {
 }
 
 void takeOver(const QuvData::ServerHeroSoulData& reply) {
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   ItemDataManager& bag = *ItemDataManager::Instance();
   if (reply.hero) {
     player.AddHero(reply.hero);
@@ -49,7 +49,7 @@ void HeroSoulManager::OnItemDataChanged(const std::shared_ptr<Inv::Item>& item) 
 void HeroSoulManager::CheckHeroCompounds() {
   for (const std::shared_ptr<Inv::HeroSoul>& soul : soulsInBag()) {
     const auto row = std::dynamic_pointer_cast<Conf::HeroSoulConf>(soul->ItCf());
-    if (!row || PlayerManager::instance()->Player->GetHeroData(row->hero_id)) continue;
+    if (!row || player().GetHeroData(row->hero_id)) continue;
     const auto compound =
         Conf::HeroItemConfManager::Instance()->GetCompoundConf(QELObjectID(row->hero_id));
     if (!compound || soul->stack < compound->hero_soul_stack) continue;

@@ -2,8 +2,8 @@
 
 #include "base/scene/ZVGlobalDataManager.h"
 #include "config/core/GameplayConfManager.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "heroes/data/InvBaseSkinEvent.h"
 #include "heroes/data/RuntimeBenefitData.h"
 #include "inventory/items/Equipment.h"
@@ -97,7 +97,7 @@ std::shared_ptr<ServerSkinData> SkinDataManager::DoServerBaseSkinEvent(
     const std::shared_ptr<InvBaseSkinEvent>& evt) {
   const std::shared_ptr<ServerSkinData> data = evt->BaseData();
   data->ShowMessage();
-  PlayerManager::instance()->Player->SyncCheckServerData(data->res);
+  player().SyncCheckServerData(data->res);
   bool changed = SyncServerSkinList(data->skin_list);
   ItemDataManager::Instance()->setRecvItem(data->item);
   Own().CheckChangedSkin(data->usedSkin);

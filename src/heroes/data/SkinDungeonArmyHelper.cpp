@@ -4,9 +4,9 @@
 #include "config/items/SkinArmyConf.h"
 #include "config/modes/DungeonConfManager.h"
 #include "config/modes/StageConf.h"
+#include "game/AtHand.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "heroes/data/HeroData.h"
 #include "net/session/SnsGameManager.h"
 
@@ -26,7 +26,7 @@ void SkinDungeonArmyHelper::LoadSkinMilitary() {
     mSkinMilitary[static_cast<QELObjectID>(army->avatar_id)] += army->num();
   }
   for (const QELObjectID id : row->SkinHeroes()) {
-    const auto hero = PlayerManager::instance()->Player->GetHeroData(id);
+    const auto hero = ::player().GetHeroData(id);
     if (hero && hero->IsHealth()) mSkinMilitary[id] = 1;
   }
 }

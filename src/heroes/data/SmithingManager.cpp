@@ -2,8 +2,8 @@
 
 #include "config/items/EquipmentConf.h"
 #include "config/items/ItemConfManager.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "heroes/data/RequiredConfig.h"
 #include "heroes/data/SmithingItemEvent.h"
 #include "inventory/items/BagItemData.h"
@@ -135,7 +135,7 @@ void SmithingManager::OnSmithingItemReceived(const std::shared_ptr<ZVSnsEvent>& 
   if (!request) return;
   const auto reply = request->Data();
   if (reply->code == 0) {
-    PlayerData& player = *PlayerManager::instance()->Player;
+    PlayerData& player = ::player();
     player.SyncCheckServerData(reply->res);
     ItemDataManager::Instance()->RemovedUsedItems(reply->use_items);
     player.SyncSmithingItemList(reply->smithing_item_list);
@@ -147,7 +147,7 @@ void SmithingManager::OnUpgradeSmithingItemReceived(const std::shared_ptr<ZVSnsE
   const auto request = std::dynamic_pointer_cast<UpgradeSmithingItemEvent>(evt);
   if (!request) return;
   const auto reply = request->Data();
-  PlayerManager::instance()->Player->SyncSmithingItemList(reply->smithing_item_list);
+  player().SyncSmithingItemList(reply->smithing_item_list);
   reply->ShowMessage();
   Notify(SmithDataSk::Upgrade, reply);
 }

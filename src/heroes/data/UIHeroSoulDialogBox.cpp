@@ -7,8 +7,8 @@
 #include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "heroes/bag/UIItemDialogBox.h"
 #include "heroes/data/HeroData.h"
 #include "heroes/data/HeroSoulManager.h"
@@ -33,7 +33,7 @@ std::string starLines(int heroId, const QuvUI::ZVSerializableHint& hints) {
     const std::vector<text::Argument> words(numbers.begin(), numbers.end());
     return text::format(hints.GetHint(key), words);
   };
-  const auto hero = PlayerManager::instance()->Player->GetHeroData(heroId);
+  const auto hero = player().GetHeroData(heroId);
   const int star = hero ? hero->star : 0;
   std::string lines = hero ? line("curStarHint", {star}) + "\n" : "";
   const auto stars = Conf::HeroItemConfManager::Instance()->GetStarConf(heroId);

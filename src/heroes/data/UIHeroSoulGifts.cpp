@@ -4,8 +4,6 @@
 #include "heroes/data/UIHeroSoulRef.h"
 #include "heroes/data/ZVHeroDataEvent.h"
 #include "inventory/items/Consumable.h"
-#include "net/session/SnsGlobal.h"
-#include "ui/dialogs/DialogUI.h"
 #include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 

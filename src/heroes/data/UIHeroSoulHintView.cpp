@@ -3,8 +3,8 @@
 #include "config/units/HeroItemConfManager.h"
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "heroes/data/UIHeroSoulRef.h"
 #include "heroes/data/ZVHeroDataEvent.h"
 #include "inventory/items/Consumable.h"
@@ -56,7 +56,7 @@ void UIHeroSoulHintView::InitView(const std::shared_ptr<QuvData::ServerHeroSoulD
   }
   show(mObtainCards, *obtainHeroSoulRef, *mData->ui_hero_soul_list);
 
-  const int level = QELUtility::PlayerExp2Level(PlayerManager::instance()->Player->GetExp());
+  const int level = QELUtility::PlayerExp2Level(player().GetExp());
   ServerHeroSoulData::SoulList unlocked;
   for (const std::string& code : Conf::HeroItemConfManager::Instance()->GetUnlockHeroSouls(level)) {
     const auto soul = std::make_shared<Inv::HeroSoul>();

@@ -9,6 +9,7 @@
 #include "engine/store/Settings.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
+#include "game/scenes/QELCamera.h"
 #include "heroes/data/HeroData.h"
 #include "net/requests/AskBackend.h"
 #include "net/requests/Reply.h"

@@ -10,7 +10,6 @@
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
 #include "heroes/data/FollowHeroDecorator.h"
 #include "heroes/data/HeroData.h"
@@ -19,11 +18,9 @@
 #include "heroes/screens/HeroUI.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
 #include "ui/controls/UIButtonEx.h"
 #include "ui/dialogs/CustomDialogUI.h"
 #include "ui/dialogs/GemPromptBox.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/texts_and_pictures/AutoRefreshCoolDown.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -180,8 +177,7 @@ void HeroIcon::HideBag() { show(btnBag, false); }
 
 void HeroIcon::Press() {
   if (!mUnlocked) {
-    return SnsGlobal::instance()->popupTips->PushTip(
-        text::format(LangMappingKeys::HM_LEVELLIMIT(), {std::to_string(mShrineLevel)}));
+    return showTip(text::format(LangMappingKeys::HM_LEVELLIMIT(), {std::to_string(mShrineLevel)}));
   }
   if (!mState) return;
   if (!mState->isHealth()) return OnRecoveryClick();

@@ -13,8 +13,8 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "heroes/data/HeroData.h"
 #include "heroes/data/HeroRecoverRangeAssets.h"
@@ -146,9 +146,7 @@ void HeroInfoUI::onDisable() {
   if (ItemDataManager::IsCreated()) ItemDataManager::Instance()->onEquipmentChanged = nullptr;
 }
 
-std::shared_ptr<HeroData> HeroInfoUI::Hero() const {
-  return PlayerManager::instance()->Player->heroDict.get(mObjectID);
-}
+std::shared_ptr<HeroData> HeroInfoUI::Hero() const { return player().heroDict.get(mObjectID); }
 
 void HeroInfoUI::ShowBonuses() {
   UpdateAppendAttri();

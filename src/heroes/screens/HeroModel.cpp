@@ -8,7 +8,7 @@
 #include "game/scenes/SceneManager.h"
 
 Ref<Node> showHeroModel(int heroId, Node& stand, const std::shared_ptr<HeroData>& hero) {
-  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
   const Ref<Node> model = scene ? scene->OnCreate(heroId, 1) : nullptr;
   if (!model) return nullptr;
   model->parent(&stand);

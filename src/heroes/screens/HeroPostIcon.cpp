@@ -6,12 +6,10 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "heroes/data/HeroData.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
-#include "ui/dialogs/PopupTips.h"
 
 DESCRIBE(HeroPostIcon, Component) {
   PARTS(icon, bgLock, bgUnlock, level, lblLevel, hasDefencedObj, curRallyEffectObj);
@@ -37,7 +35,7 @@ void HeroPostIcon::Init(const OnClick& onClick, int objectID, bool unlocked) {
 void HeroPostIcon::Init(const OnClick& onClick, int objectID, bool unlocked,
                         const std::shared_ptr<HeroState>& state) {
   Init(onClick, objectID, unlocked);
-  const auto hero = PlayerManager::instance()->Player->GetHeroData(objectID);
+  const auto hero = player().GetHeroData(objectID);
   if (hero) lblLevel->text(std::to_string(hero->level));
   mState = state;
 }
@@ -50,8 +48,7 @@ void HeroPostIcon::Init(const OnClick& onClick, int objectID, bool unlocked, boo
 
 void HeroPostIcon::Press() {
   if (mUnlocked) return mOnClick(this);
-  SnsGlobal::instance()->popupTips->PushTip(
-      text::format(Conf::LangMappingKeys::HM_LEVELLIMIT(), {mShrineLevel}));
+  showTip(text::format(Conf::LangMappingKeys::HM_LEVELLIMIT(), {mShrineLevel}));
 }
 
 void HeroPostIcon::hasDefenced(bool defenced) {

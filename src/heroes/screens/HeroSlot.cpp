@@ -4,8 +4,8 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "heroes/data/FollowHeroDecorator.h"
 #include "heroes/data/HeroData.h"
 #include "heroes/data/PlayerDataExtra.h"
@@ -43,14 +43,14 @@ void HeroSlot::Init(HeroUI* heroUI, int id, const std::shared_ptr<HeroState>& st
   icon->picture(portrait);
   icon->naturalSize();
   QELUtility::SetSpritePerfectScale(icon, bg->size());
-  if (const auto hero = PlayerManager::instance()->Player->heroDict.get(mObjectID)) {
+  if (const auto hero = player().heroDict.get(mObjectID)) {
     ShowDefence(hero->defencePos != -1);
   }
   if (state) icon->grey = state->isHealth() ? 0 : 1;
 }
 
 void HeroSlot::Fire() {
-  const auto extra = PlayerManager::instance()->Player->FollowDataAdapter()->PlayerExtra();
+  const auto extra = player().FollowDataAdapter()->PlayerExtra();
   if (!extra || !extra->GetFollowData(QuvData::EmFollowKey::Master, mObjectID)) {
     return SendAway();
   }

@@ -10,7 +10,6 @@
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "game/scenes/SceneManager.h"
@@ -27,12 +26,10 @@
 #include "heroes/screens/UIFollowHeroView.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
 #include "pets/collection/PetManager.h"
 #include "shop/vip/VipAssets.h"
 #include "shop/vip/VipData.h"
 #include "shop/window/ShopUI.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/display/CustomUISettings.h"
 #include "ui/grids/UIPageNavigator.h"
 #include "ui/texts_and_pictures/UILabelEx.h"
@@ -229,11 +226,11 @@ void HeroUI::CancelDefence(int objectID) { mShrine->CancelDefence(objectID); }
 void HeroUI::OnOpenFollowView() {
   const int required =
       Conf::GameplayConfManager::Instance()->GetConfField("FollowHeroRequiredShrineLevel");
-  const Ref<Shrine> shrine = QELCamera::instance()->activeSceneManager()->shrine();
+  const Ref<Shrine> shrine = QELCamera::ActiveScene()->shrine();
   if (shrine && shrine->level() >= required) {
     QuvUI::UIFollowHeroView::Open(this);
   } else {
-    SnsGlobal::instance()->popupTips->PushTip(filled("HM_LEVELLIMIT", required));
+    showTip(filled("HM_LEVELLIMIT", required));
   }
 }
 

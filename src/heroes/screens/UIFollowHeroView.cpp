@@ -6,7 +6,6 @@
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
 #include "heroes/data/FollowHeroDecorator.h"
@@ -15,7 +14,6 @@
 #include "heroes/screens/HeroUI.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/dialogs/DialogUI.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/dialogs/UIPopupDesc.h"
 #include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -27,8 +25,6 @@ DESCRIBE(UIFollowHeroView, Component, HeroIcon_IFollowVerify) {
         txtFollowName, txtAbility, txtFollowAtk, txtFollowHp);
   HANDLERS(OnInfoClick, OnInfoCloseClick, OnCloseClick, OnCloseAllClick);
 }
-
-static void tip(const std::string& words) { SnsGlobal::instance()->popupTips->PushTip(words); }
 
 Ref<UIFollowHeroView> UIFollowHeroView::Open(HeroUI* heroUI) {
   const auto view = openScreen<UIFollowHeroView>("LegacyUis", "UIFollowHeroView", &heroUI->node());
@@ -94,7 +90,7 @@ UIFollowHeroView::Icons UIFollowHeroView::FillHeroList(
   if (!pfb) return icons;
   pfb->node().active(false);
   Node* const root = pfb->node().parent();
-  const Ref<Shrine> shrine = QELCamera::instance()->activeSceneManager()->shrine();
+  const Ref<Shrine> shrine = QELCamera::ActiveScene()->shrine();
   for (const auto& hero : heroes) {
     const auto* const state =
         shrine ? shrine->heroStateDict().find(static_cast<QELObjectID>(hero->objectID)) : nullptr;
@@ -160,8 +156,8 @@ void UIFollowHeroView::OnFollowHeroIconClick(HeroIcon* icon) {
   const auto& follows = player().FollowDataAdapter();
   if (!follows || !follows->PlayerExtra()) return;
   const auto hero = player().GetHeroData(icon->HeroId());
-  if (hero && hero->MasterHero()) return tip(uiHint.GetHint("hf_is_follow_hero_hint"));
-  if (IsMax()) return tip(uiHint.GetHint("hf_enough_follow_hero_hint"));
+  if (hero && hero->MasterHero()) return showTip(uiHint.GetHint("hf_is_follow_hero_hint"));
+  if (IsMax()) return showTip(uiHint.GetHint("hf_enough_follow_hero_hint"));
   follows->SendAddFollowEvent(mSelHeroId, icon->HeroId(),
                               {this, &UIFollowHeroView::OnFollowDataReceived});
 }

@@ -5,8 +5,6 @@
 #include "engine/widgets/Label.h"
 #include "game/objects/QELObjectID.h"
 #include "heroes/data/HeroData.h"
-#include "net/session/SnsGlobal.h"
-#include "ui/dialogs/DialogUI.h"
 #include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 

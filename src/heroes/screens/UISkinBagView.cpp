@@ -4,6 +4,7 @@
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Button.h"
+#include "game/AtHand.h"
 #include "game/scenes/QuvGameManager.h"
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/data/HeroData.h"
@@ -16,8 +17,6 @@
 #include "inventory/items/Equipment.h"
 #include "inventory/items/ItemAssets.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
-#include "ui/dialogs/DialogUI.h"
 #include "ui/grids/UICell.h"
 #include "ui/lists/ZVMovableItemView.h"
 
@@ -155,10 +154,9 @@ void UISkinBagView::AskDiscard(const std::shared_ptr<Inv::SkinData>& skin) {
   mDelIt = skin;
   const std::shared_ptr<ItemConfig> row = skin->ItCf();
   const Color color = row ? ItemAssets::Instance()->getQualityColor(*row) : Color::white();
-  SnsGlobal::instance()->dialogUI->InitComplex(
-      {this, &UISkinBagView::OnDiscardConfirm},
-      text::format(LangMappingKeys::ITEM_DiscardHint(),
-                   {"[" + color.hex() + "]", QELUtility::GetItemName(skin.get())}));
+  askPlayer({this, &UISkinBagView::OnDiscardConfirm},
+            text::format(LangMappingKeys::ITEM_DiscardHint(),
+                         {"[" + color.hex() + "]", QELUtility::GetItemName(skin.get())}));
 }
 
 void UISkinBagView::OnDiscardConfirm(bool ok) {

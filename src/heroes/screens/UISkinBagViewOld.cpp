@@ -2,12 +2,11 @@
 
 #include "config/items/SkinConf.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/data/SkinDataManager.h"
 #include "heroes/data/cSkinType.h"
 #include "inventory/items/Equipment.h"
-#include "net/session/SnsGlobal.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/grids/UICell.h"
 
 using QuvData::SkinDataManager;
@@ -54,7 +53,7 @@ bool UISkinBagViewOld::ProcessBagEvent(UICell* cell, UIItemRef* dragged) {
 
 bool UISkinBagViewOld::ProcessEquipEvent(UICell* cell, UIItemRef* dragged) {
   if (!ZVBagView::ProcessEquipEvent(cell, dragged)) return false;
-  const auto tip = [](const char* words) { SnsGlobal::instance()->popupTips->PushTip(words); };
+  const auto tip = [](const char* words) { showTip(words); };
   if (!dragged->itRef->CanEquip()) {
     tip("The item can not equip!");
   } else if (!dragged->itRef->IsHeroCanEquip(hero_id)) {

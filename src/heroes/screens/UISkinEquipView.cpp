@@ -1,6 +1,7 @@
 #include "heroes/screens/UISkinEquipView.h"
 
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/data/HeroData.h"
 #include "heroes/data/SkinDataManager.h"
@@ -8,8 +9,6 @@
 #include "heroes/screens/UISkinDialogView.h"
 #include "inventory/items/Equipment.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/grids/UICell.h"
 
 using Conf::LangMappingKeys;
@@ -89,7 +88,7 @@ bool UISkinEquipView::CheckItemEquip(const std::shared_ptr<Inv::Item>& skin, int
   } else {
     return true;
   }
-  SnsGlobal::instance()->popupTips->PushTip(reason);
+  showTip(reason);
   return false;
 }
 

@@ -6,9 +6,9 @@
 #include "config/units/AvatarConfManager.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/objects/ObjectData.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "inventory/blessing_equipment/HoroscopeUIRoot.h"
 #include "l10n/LangMappingKeys.h"
 #include "ui/events/HoroscopeItemEvent.h"
@@ -21,7 +21,7 @@ namespace {
 using ModelType = HoroscopeUIRoot::ModelType;
 
 std::string heroName(QELObjectID id) {
-  if (id == HID_Mercenary) return PlayerManager::instance()->Player->GetNickName();
+  if (id == HID_Mercenary) return player().GetNickName();
   return LangMappingKeys::GetString(text::replace(enumText(id), "HID_", "HM_"));
 }
 

@@ -4,6 +4,7 @@
 #include "config/modes/BleesingConfigManager.h"
 #include "config/modes/BlessingData.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "inventory/blessing_equipment/HoroscopeItem.h"
 #include "inventory/blessing_equipment/HoroscopeSelect.h"
 #include "inventory/blessing_equipment/HoroscopeSpace.h"
@@ -13,14 +14,11 @@
 #include "inventory/blessings/BlessingTexts.h"
 #include "inventory/blessings/PopBlessItemInfo.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
-#include "ui/dialogs/PopupTips.h"
 
 using ItemPlace = BlessingItemManager::ItemPlace;
 
 static void tell(const std::string& key, float duration) {
-  SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::GetString(key), {1, 0, 0},
-                                            duration);
+  showRedTip(Conf::LangMappingKeys::GetString(key), duration);
 }
 
 void HoroscopeUIRoot::takeTouches(const HoroscopeItem* only) {

@@ -15,8 +15,8 @@
 #include "game/buildings/BuildingData.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "heroes/data/HeroData.h"
 #include "inventory/blessing_equipment/BlessEquipmentSpace.h"
 #include "inventory/blessing_equipment/HoroscopeItem.h"
@@ -127,7 +127,7 @@ void HoroscopeUIRoot::showModel() {
 }
 
 void HoroscopeUIRoot::showHero(int heroId) {
-  modelTrans = QELCamera::instance()->activeSceneManager()->OnCreate(heroId, 1);
+  modelTrans = QELCamera::ActiveScene()->OnCreate(heroId, 1);
   if (!modelTrans) return;
   modelTrans->parent(ViewPanel, false);
   modelTrans->localPosition({0, 40, 0});

@@ -6,8 +6,8 @@
 #include "engine/camera/Camera.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/player/ServerResData.h"
 #include "inventory/blessing_equipment/HoroscopeItem.h"
 #include "inventory/blessing_equipment/HoroscopeUIRoot.h"
@@ -16,9 +16,7 @@
 #include "inventory/blessings/GodOfBlessing.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
 #include "shop/vip/VipData.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/windows/NewUIManager.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -68,22 +66,20 @@ void BlessingUI::unblock() {
 }
 
 void BlessingUI::setGold(int told) {
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   player.SyncServerData({.gold = told});
   gold = player.GetGold();
   PlayerGold->text(std::to_string(gold));
 }
 
 void BlessingUI::setGems(int told) {
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   player.InitGem(told);
   gem = player.GetGem();
   PlayerGem->text(std::to_string(gem));
 }
 
-void BlessingUI::tell(const char* key) {
-  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString(key), {1, 0, 0}, 2);
-}
+void BlessingUI::tell(const char* key) { showRedTip(LangMappingKeys::GetString(key), 2); }
 
 void BlessingUI::tell(Refused code) {
   static const std::map<Refused, const char*> reasons = {{BagFull, "ITEM_BLESS_BAG_ENOUGH"},

@@ -4,8 +4,8 @@
 #include "config/core/GameplayConfManager.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/player/ServerResData.h"
 #include "inventory/blessing_equipment/HoroscopeUIRoot.h"
 #include "inventory/blessings/BlessingItemData.h"
@@ -14,7 +14,6 @@
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
 #include "net/requests/Reply.h"
-#include "net/session/SnsGlobal.h"
 #include "ui/dialogs/DialogUI.h"
 
 using Conf::LangMappingKeys;
@@ -50,9 +49,7 @@ void PopBlessItemInfo::OnClickSell() {
   const DialogUI::deResult answer = {this, [this, item = mSellBless](bool ok) {
                                        if (ok) sell(item);
                                      }};
-  SnsGlobal::instance()->dialogUI->InitComplex(
-      answer, LangMappingKeys::MSG_SUREFORSELLTITLE(), LangMappingKeys::DC_Message(),
-      LangMappingKeys::DC_OK(), LangMappingKeys::DC_CANCEL(), false);
+  askPlayer(answer, LangMappingKeys::MSG_SUREFORSELLTITLE(), LangMappingKeys::DC_Message());
 }
 
 void PopBlessItemInfo::sell(const std::shared_ptr<BlessingItemData>& item) {
@@ -68,7 +65,7 @@ void PopBlessItemInfo::sold(const std::shared_ptr<BlessingItemData>& item,
     BlessingItemManager::Instance()->ForceDelectBlessing(item);
     if (mUiRoot) mUiRoot->ForceDelectBlessing(item);
   }
-  if (reply.gold != 0) PlayerManager::instance()->Player->SyncServerData({.gold = reply.gold});
+  if (reply.gold != 0) player().SyncServerData({.gold = reply.gold});
   if (mSellBless == item) ClearInfo();
 }
 

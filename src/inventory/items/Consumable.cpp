@@ -1,8 +1,8 @@
 #include "inventory/items/Consumable.h"
 
 #include "config/units/HeroItemConfManager.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "heroes/data/HeroData.h"
 
 namespace Inv {
@@ -61,7 +61,7 @@ int HeroSoul::CompoundNum() const {
 }
 
 std::shared_ptr<HeroData> HeroSoul::SoulHeroData() const {
-  return PlayerManager::instance()->Player->GetHeroData(RelativeHid());
+  return player().GetHeroData(RelativeHid());
 }
 
 int HeroSoul::CurUpStarNum() const {

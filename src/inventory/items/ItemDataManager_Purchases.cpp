@@ -15,18 +15,14 @@
 #include "inventory/items/ResItem.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGlobal.h"
 #include "pets/collection/PetManager.h"
 #include "shop/catalogue/NewshopBuyItem.h"
-#include "ui/dialogs/PopupTips.h"
 
 using Conf::LangMappingKeys;
 
 namespace {
 
 constexpr Color green{0, 1, 0}, red{1, 0, 0};
-
-PopupTips& tips() { return *SnsGlobal::instance()->popupTips; }
 
 void refreshShop() {
   const Ref<Node>& window = QuvGameManager::instance()->ShopUI;
@@ -44,7 +40,7 @@ void receiveHero(ItemDataManager& bag, const InvBuyHeroEvent_HeroServerData& rec
       enumText(HeroSoulManager::cSoulEvtNames::BuyHero), hero);
 }
 
-void tellHeroBought() { tips().PushTip(LangMappingKeys::WM_BuyHeroSuccess(), green, 3); }
+void tellHeroBought() { showGreenTip(LangMappingKeys::WM_BuyHeroSuccess(), 3); }
 
 void apply(ItemDataManager& bag, BuyItemEvent& evt) {
   if (evt.CodeErr() != 0) tellRefusal("", evt.CodeErr());
@@ -55,7 +51,7 @@ void apply(ItemDataManager& bag, BuyItemEvent& evt) {
 void apply(ItemDataManager& bag, InvBuyHeroEvent& evt) {
   const auto reply = evt.Data();
   constexpr int hasHero = -7;
-  if (reply->code == hasHero) return tips().PushTip("The hero is exist!");
+  if (reply->code == hasHero) return showTip("The hero is exist!");
   if (reply->code != 0) return tellRefusal("", reply->code);
   player().ChangeResByServerData(reply->res);
   if (reply->hero) receiveHero(bag, *reply->hero);
@@ -69,7 +65,7 @@ void apply(ItemDataManager& bag, InvUseItemEvent& evt) {
     bag.usedItem(std::static_pointer_cast<InvUseItemEvent>(evt.shared_from_this()));
     if (reply->item) bag.NotifyChanged(reply->item);
   } else if (evt.UseType == InvUseItemEvent::ToWhat::Hero) {
-    tips().PushTip(LangMappingKeys::ITEM_HeroMaxLv());
+    showTip(LangMappingKeys::ITEM_HeroMaxLv());
   }
 }
 
@@ -114,10 +110,10 @@ void ItemDataManager::ReadBuyNewShopItemData(const Conf::NewshopBuyItem_ServerNe
   if (data.code != 0) {
     const std::string failed =
         text::format(LangMappingKeys::MSG_PURCHASEFAILD(), {""}) + std::to_string(data.code);
-    tips().PushTip(data.msg.empty() ? failed : data.msg);
+    showTip(data.msg.empty() ? failed : data.msg);
     return;
   }
-  tips().PushTip(LangMappingKeys::WM_Received_RedPacket(), green, 2);
+  showGreenTip(LangMappingKeys::WM_Received_RedPacket(), 2);
   player().SyncServerData({.gem = data.gem, .oil = data.oil, .iron = data.iron, .gold = data.gold});
   if (data.hero) {
     receiveHero(*this, *data.hero);

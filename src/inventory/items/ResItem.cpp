@@ -1,17 +1,15 @@
 #include "inventory/items/ResItem.h"
 
 #include "core/json/ServerNameAttribute.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/player/Purse.h"
 
 namespace Inv {
 
 DESCRIBE(ResItem) { FIELDS(res_type, res_num); }
 
-int ResItem::CurNum() const {
-  return std::max(Purse::amountOf(*PlayerManager::instance()->Player, res_type), 0);
-}
+int ResItem::CurNum() const { return std::max(Purse::amountOf(::player(), res_type), 0); }
 
 DESCRIBE(CodeInfo) { FIELDS(item_code, num); }
 

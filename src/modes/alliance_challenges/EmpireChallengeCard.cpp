@@ -9,9 +9,9 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/layouts/LevelSaveData.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "heroes/data/HeroData.h"
 #include "inventory/items/ItemDataManager.h"
@@ -21,18 +21,13 @@
 #include "modes/campaign/SweepUI.h"
 #include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
 #include "shop/vip/VipAssets.h"
 #include "shop/vip/VipData.h"
 #include "ui/dialogs/CloudFadeUI.h"
-#include "ui/dialogs/DialogUI.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/windows/QuvUIUtility.h"
 
 using Conf::LangMappingKeys;
 using Privilege = VipAssets_PrivilegeType;
-
-static void tip(const std::string& message) { SnsGlobal::instance()->popupTips->PushTip(message); }
 
 DESCRIBE(EmpireChallengeCard, UIDisabled2) {
   PARTS(m_Title, m_ResourceIcon, m_ResourceCount);
@@ -60,7 +55,7 @@ std::string EmpireChallengeCard::Init(EmpireAndRankUI* root,
   ShowReward(data->reward_type, data->reward_num);
   const auto stage = Conf::DungeonConfManager::Instance()->GetConfByChallengeId(data->challenge_id);
   if (stage && stage->unlock_hero != ID_None) {
-    const auto hero = PlayerManager::instance()->Player->GetHeroData(stage->unlock_hero);
+    const auto hero = player().GetHeroData(stage->unlock_hero);
     if (!hero || hero->extra_slot <= 0) {
       Disable(text::format(LangMappingKeys::GetStringEx("please unlock {0} first!"),
                            {QuvUIUtility::GetHeroName(stage->unlock_hero)}));
@@ -78,7 +73,7 @@ void EmpireChallengeCard::ShowReward(Resource resource, int count) {
 
 std::string EmpireChallengeCard::Show(int townLimit, int allianceLimit, const std::string& name,
                                       int index, bool canChallenge) {
-  const PlayerData& player = *PlayerManager::instance()->Player;
+  const PlayerData& player = ::player();
   const auto close = [&](const char* key, int limit, char group) {
     Disable(text::format(LangMappingKeys::GetString(key), {limit}));
     return fmt::format("{}-{}", group, index);
@@ -93,32 +88,32 @@ std::string EmpireChallengeCard::Show(int townLimit, int allianceLimit, const st
 
 bool EmpireChallengeCard::HasRoom() {
   if (!ItemDataManager::Instance()->IsFull()) return true;
-  SnsGlobal::instance()->dialogUI->InitSimple(LangMappingKeys::ITEM_BagFullHint());
+  tellPlayer(LangMappingKeys::ITEM_BagFullHint());
   return false;
 }
 
 bool EmpireChallengeCard::CanFight() const {
   if (!mEnable) {
-    tip(m_Title->text());
+    showTip(m_Title->text());
     return false;
   }
   const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
   if (home && home->HasArmy()) return HasRoom();
-  SnsGlobal::instance()->popupTips->PushTipDefault(LangMappingKeys::SCM_NOARMY());
+  showRedTip(LangMappingKeys::SCM_NOARMY());
   return false;
 }
 
 bool EmpireChallengeCard::CanSweep() const {
   if (!mEnable) {
-    tip(m_Title->text());
+    showTip(m_Title->text());
     return false;
   }
-  const auto& vip = PlayerManager::instance()->Player->vip;
+  const auto& vip = player().vip;
   if (vip && vip->GetNumber(Privilege::EmpireOfRaids) >= 1) {
     if (!SweepUI::sInstance()) Log::error("Nothing can be swept: the scene has no SweepUI");
     return SweepUI::sInstance() && HasRoom();
   }
-  tip(LangMappingKeys::VIP_RunOut());
+  showTip(LangMappingKeys::VIP_RunOut());
   return false;
 }
 

@@ -4,9 +4,9 @@
 #include "battle_session/hud/ResultUI.h"
 #include "channels/sharing/FlurryManager.h"
 #include "config/core/GameSettingsConfManager.h"
+#include "game/AtHand.h"
 #include "game/layouts/LevelSaveData.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/player/ServerResData.h"
 #include "game/scenes/QuvGameManager.h"
 #include "inventory/items/Item.h"
@@ -15,7 +15,6 @@
 #include "net/requests/Reply.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/dialogs/CloudFadeUI.h"
-#include "ui/dialogs/PopupTips.h"
 
 namespace EmpireChallengeEvents {
 
@@ -43,17 +42,17 @@ static void beginBattle(int code) {
       return;
   }
   CloudFadeUI::instance()->FadeOut();
-  SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::GetString(refusal));
+  showTip(Conf::LangMappingKeys::GetString(refusal));
 }
 
 void GetChallengeData::SetChallengeResponse(bool bCheck, int code,
                                             const std::shared_ptr<JsonMap>& rcHs) {
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   const auto number = [&](const char* key) {
     return rcHs ? ZVSnsEvent::jsEmptyToInt(rcHs->get(key)) : 0;
   };
   const bool told = code == 0 || code == -2 || code == -10;
-  player.EmpireChallengeUpdateTimestamp = SnsGlobal::instance()->GetIntServerTime();
+  player.EmpireChallengeUpdateTimestamp = serverNow();
   player.EmpireChallengeCount = told ? number("usr_cnt") : 999;
   player.GuildInfo->EmpireChallengeDonateCount = told ? number("donate_cnt") : -1;
   player.EmpireChallengeCooldown = !told ? 86400 : code == -10 ? number("need_ts") : 0;
@@ -64,11 +63,11 @@ DESCRIBE(PurchaseChallenge, CommonSnsEvent) {}
 
 PurchaseChallenge::PurchaseChallenge(int outgo)
     : CommonSnsEvent("union.buyChallenge"), mOutgo(outgo) {
-  SetJsonData("cnt", PlayerManager::instance()->Player->GuildInfo->EmpireChallengeDonateCount);
+  SetJsonData("cnt", player().GuildInfo->EmpireChallengeDonateCount);
 }
 
 void PurchaseChallenge::response(int code) {
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   player.InitGem(recordOf<ServerResData>(mResponseData)->gem);
   if (code == 0) {
     ++player.GuildInfo->EmpireChallengeDonateCount;
@@ -82,7 +81,7 @@ void PurchaseChallenge::response(int code) {
                               : code == -1               ? "HM_JOINGUILDTIP"
                                                          : nullptr;
   if (!refusal) return CommonSnsEvent::response(code);
-  SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::GetString(refusal));
+  showTip(Conf::LangMappingKeys::GetString(refusal));
 }
 
 DESCRIBE(UpdateResult, CommonSnsEvent) {}
@@ -98,10 +97,8 @@ UpdateResult::UpdateResult(int g, int f, int d, int s,
 }
 
 void UpdateResult::response(int code) {
-  PlayerData& player = *PlayerManager::instance()->Player;
-  const auto tell = [](const char* key) {
-    SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::GetString(key));
-  };
+  PlayerData& player = ::player();
+  const auto tell = [](const char* key) { showTip(Conf::LangMappingKeys::GetString(key)); };
   const bool known = code == 0 || code == -1 || code == -2 || code == -5;
   const auto told = [this](const char* key) {
     return mResponseData && mResponseData->contains(key);

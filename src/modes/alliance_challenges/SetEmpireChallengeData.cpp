@@ -2,14 +2,13 @@
 
 #include "battle_session/hud/ResultUI.h"
 #include "core/json/JsonDataReflector.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGlobal.h"
-#include "ui/dialogs/PopupTips.h"
 
 namespace SinglePlayEvents {
 
@@ -28,7 +27,7 @@ void SetEmpireChallengeData::SetData(int gold, int oil, int iron, int gem, int s
 
 void SetEmpireChallengeData::SetRes(const RspServerData& reply) {
   SetSingleMapData::SetRes(reply);
-  if (reply.gem > 0) PlayerManager::instance()->Player->InitGem(reply.gem);
+  if (reply.gem > 0) player().InitGem(reply.gem);
 }
 
 void SetEmpireChallengeData::OnReceived() {
@@ -38,10 +37,8 @@ void SetEmpireChallengeData::OnReceived() {
   const auto reply =
       VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<EPRspServerData>(
           RecvData());
-  PlayerData& player = *PlayerManager::instance()->Player;
-  const auto tell = [](const char* key) {
-    SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::GetString(key));
-  };
+  PlayerData& player = ::player();
+  const auto tell = [](const char* key) { showTip(Conf::LangMappingKeys::GetString(key)); };
   switch (reply->code) {
     case 0:
       SetRes(*reply);

@@ -8,13 +8,11 @@
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Image.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "heroes/data/HeroData.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/campaign/HeroDungeonCard.h"
-#include "net/session/SnsGlobal.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -64,7 +62,7 @@ void NewDungeonsUI::SetStageView() {
     }
     HeroDungeonCard& card = *mUICards[i];
     card.node().active(true);
-    const auto owned = PlayerManager::instance()->Player->heroDict.get(mArtifactHeroes[i]);
+    const auto owned = player().heroDict.get(mArtifactHeroes[i]);
     owned ? card.SetCardData(owned) : card.SetCardData(mArtifactHeroes[i]);
   }
   if (Grid* const grid = list->get<Grid>()) grid->layoutWanted = true;
@@ -79,8 +77,8 @@ void NewDungeonsUI::OnStageClick(Node* go) {
     mUIHost->OnNewStageClick(stage);
     return Close();
   }
-  SnsGlobal::instance()->popupTips->PushTip(text::format(
-      Conf::LangMappingKeys::WM_Aft_NeedHero(), {QuvUIUtility::GetHeroName(stage->unlock_hero)}));
+  showTip(text::format(Conf::LangMappingKeys::WM_Aft_NeedHero(),
+                       {QuvUIUtility::GetHeroName(stage->unlock_hero)}));
 }
 
 void NewDungeonsUI::onDestroy() {

@@ -4,6 +4,7 @@
 #include "config/modes/ChallengeMapData.h"
 #include "core/json/JsonDataReflector.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/ServerResData.h"
@@ -12,7 +13,6 @@
 #include "modes/campaign/SinglePlayData.h"
 #include "net/requests/Reply.h"
 #include "net/session/SnsGlobal.h"
-#include "ui/dialogs/PopupTips.h"
 
 using VqJson::JsonDataReflector;
 
@@ -74,16 +74,15 @@ DESCRIBE(PurchaseEnergyData, CommonSnsEvent) {}
 
 void PurchaseEnergyData::response(int code) {
   // A refusal need not tell how many gems are left.
-  PlayerManager::instance()->Player->InitGem(recordOf<ServerResData>(mResponseData)->gem);
+  player().InitGem(recordOf<ServerResData>(mResponseData)->gem);
   switch (code) {
     case 0:
       record()->mCurrentEnergy = GetInteger("energy_num");
       showStageAgain();
-      SnsGlobal::instance()->popupTips->PushTip(
-          Conf::LangMappingKeys::GetString("IBT_PURCHASEENERGYDONE"), Color(0, 1, 0));
+      showGreenTip(Conf::LangMappingKeys::GetString("IBT_PURCHASEENERGYDONE"));
       break;
     case -2:
-      SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::IBT_PURCHASEENERGYFAIL());
+      showTip(Conf::LangMappingKeys::IBT_PURCHASEENERGYFAIL());
       break;
     default:
       CommonSnsEvent::response(code);

@@ -6,6 +6,7 @@
 #include "config/core/GameSettingsConfManager.h"
 #include "config/modes/StageConf.h"
 #include "core/json/JsonDataReflector.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
@@ -15,7 +16,6 @@
 #include "l10n/LangMappingKeys.h"
 #include "modes/campaign/SinglePlayData.h"
 #include "net/session/SnsGlobal.h"
-#include "ui/dialogs/PopupTips.h"
 
 namespace SinglePlayEvents {
 
@@ -36,7 +36,7 @@ void SetSingleMapData::SetData(const std::shared_ptr<Conf::ChallengeConf>& cCfg,
 
 // As the server has them, as far as there is room.
 void SetSingleMapData::SetRes(const RspServerData& reply) {
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   if (reply.gold >= 0) player.InitGold(std::min(reply.gold, player.GetGoldMax()));
   if (reply.oil >= 0) player.InitFood(std::min(reply.oil, player.GetFoodMax()));
   if (!Conf::GameSettingsConfManager::Instance()->HasCheckGoldFood()) return;
@@ -49,7 +49,7 @@ static void takeHeroSlots(const JsonValue& told) {
   Dictionary<QELObjectID, std::shared_ptr<HeroData>> heroes;
   GetOpponentOrNpcRoleVarEvent::SetHeroData(heroes, *told.list(), false);
   for (const auto& [kind, hero] : heroes) {
-    const auto own = PlayerManager::instance()->Player->heroDict.get(kind);
+    const auto own = ::player().heroDict.get(kind);
     if (own) own->extra_slot = hero->extra_slot;
   }
 }
@@ -72,7 +72,7 @@ void SetSingleMapData::OnReceived() {
     PlayerManager::instance()->SetVipShops(jsEmptyToInt(RecvData()->get("vipShop")));
   } else if (reply->code == -1) {
     SetRes(*reply);
-    SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::IET_EMPIRECHALL_NOCOUNT());
+    showTip(Conf::LangMappingKeys::IET_EMPIRECHALL_NOCOUNT());
   } else if (reply->code != -3) {
     SnsGlobal::instance()->MessageNeedReset(reply->code, reply->code);
   }

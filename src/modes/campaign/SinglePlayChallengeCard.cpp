@@ -10,6 +10,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/layouts/LevelSaveData.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
@@ -23,14 +24,12 @@
 #include "net/requests/AskBackend.h"
 #include "net/requests/CommonSnsEvent.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
 #include "scripting/QelCsProxy.h"
 #include "shop/vip/VipAssets.h"
 #include "shop/vip/VipData.h"
 #include "ui/dialogs/CloudFadeUI.h"
 #include "ui/dialogs/CustomDialogUI.h"
 #include "ui/dialogs/DialogUI.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/windows/QuvUIUtility.h"
 
 DESCRIBE(SinglePlayChallengeCard, Component) {
@@ -49,8 +48,7 @@ const std::shared_ptr<SinglePlayData>& campaign() { return PlayerManager::instan
 
 void tip(const char* key, bool red = false) {
   const std::string text = LangMappingKeys::GetString(key);
-  PopupTips& tips = *SnsGlobal::instance()->popupTips;
-  red ? tips.PushTipDefault(text) : tips.PushTip(text);
+  red ? showRedTip(text) : showTip(text);
 }
 
 void coverWithClouds(const Action& then) {
@@ -61,7 +59,7 @@ void coverWithClouds(const Action& then) {
 }
 
 int sweepsLeft() {
-  const auto& vip = PlayerManager::instance()->Player->vip;
+  const auto& vip = player().vip;
   return vip ? vip->GetNumber(VipAssets_PrivilegeType::Dungeons) : 0;
 }
 
@@ -114,13 +112,12 @@ void SinglePlayChallengeCard::OnClick() {
   if (!mIsEnable) {
     if (!mNewData || mIsPreStageComplete) return;
     const std::string stage = LangMappingKeys::GetString("SSN_" + mNewData->unlock_stage);
-    SnsGlobal::instance()->popupTips->PushTip(
-        text::format(LangMappingKeys::SSD_HERO_WM_lock(), {stage}));
+    showTip(text::format(LangMappingKeys::SSD_HERO_WM_lock(), {stage}));
     return;
   }
   if (!QELCamera::instance()->buildSceneManager()->HasArmy()) return tip("SCM_NOARMY", true);
   if (ItemDataManager::Instance()->IsFull()) {
-    return SnsGlobal::instance()->dialogUI->InitSimple(LangMappingKeys::ITEM_BagFullHint());
+    return tellPlayer(LangMappingKeys::ITEM_BagFullHint());
   }
   CustomDialogUI* const dialog = CustomDialogUI::sInstance();
   if (!dialog || QuvLua::QelCsProxy::Instance()->InReview()) return Enter();

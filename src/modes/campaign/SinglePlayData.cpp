@@ -2,9 +2,9 @@
 
 #include "config/core/Rows.h"
 #include "core/json/ServerNameAttribute.h"
+#include "game/AtHand.h"
 #include "game/layouts/LevelSaveData.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 
 DESCRIBE(SingleChallengeData) {
   FIELDS(challenge_id, star);
@@ -56,7 +56,7 @@ void SinglePlayData::SyncServerData(const SinglePlayData& svDt) {
   SyncLevelData(svDt.level_data);
   if (!svDt.res) return;
   res = svDt.res;
-  PlayerManager::instance()->Player->SyncCheckServerData(*res);
+  player().SyncCheckServerData(*res);
 }
 
 void SinglePlayData::SyncChallengeData(const ChallengeList& newLst) {

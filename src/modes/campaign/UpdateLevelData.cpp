@@ -3,6 +3,7 @@
 #include "battle_session/hud/BattleChooseUI.h"
 #include "battle_session/hud/ResultUI.h"
 #include "config/core/GameSettingsConfManager.h"
+#include "game/AtHand.h"
 #include "game/layouts/LevelSaveData.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
@@ -15,7 +16,6 @@
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "tutorial/QelTutorialManager.h"
-#include "ui/dialogs/PopupTips.h"
 
 namespace SinglePlayEvents {
 
@@ -40,7 +40,7 @@ void UpdateLevelData::response(int code) {
     StoreStars();
   } else if (code == -1) {
     setRes();
-    SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::IET_EMPIRECHALL_NOCOUNT());
+    showTip(Conf::LangMappingKeys::IET_EMPIRECHALL_NOCOUNT());
   } else {
     CommonSnsEvent::response(code);
   }
@@ -70,7 +70,7 @@ void UpdateLevelData::StoreStars() {
 
 void UpdateLevelData::setRes() {
   if (!mResponseData) return;
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   const auto left = recordOf<ServerResData>(mResponseData);
   if (left->gold >= 0) player.InitGold(std::min(left->gold, player.GetGoldMax()));
   if (left->oil >= 0) player.InitFood(std::min(left->oil, player.GetFoodMax()));

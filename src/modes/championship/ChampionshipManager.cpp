@@ -1,7 +1,7 @@
 #include "modes/championship/ChampionshipManager.h"
 
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "modes/championship/ChampionBattleData.h"
 #include "modes/championship/ChampionshipScoreBoardData.h"
 #include "net/requests/AskBackend.h"
@@ -111,7 +111,7 @@ std::shared_ptr<ZVSnsEvent> ChampionshipManager::SendChampionResult(const Result
 }
 
 void ChampionshipManager::OnBuyChallengeReceived(const std::shared_ptr<ChampionBuyData>& dt) {
-  if (dt->code == 0 && dt->res) PlayerManager::instance()->Player->SyncCheckServerData(*dt->res);
+  if (dt->code == 0 && dt->res) player().SyncCheckServerData(*dt->res);
   std::exchange(mBuyDlg, nullptr)(dt);
 }
 
@@ -119,7 +119,7 @@ void ChampionshipManager::OnChampionResultReceived(const std::shared_ptr<ZVSnsEv
   const auto reply = std::dynamic_pointer_cast<QelPet::SendPetChampionResultEvent>(evt);
   const auto result = reply ? reply->Data() : nullptr;
   if (!result) return;
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   player.InitPetCoin(player.pet_coin + result->obtain_pet_coin);
   std::exchange(mResultDlg, nullptr)(result);
 }

@@ -68,7 +68,7 @@ std::shared_ptr<QelPet::SendPetChampionResultEvent> PetChampionManager::NewResul
 
 void PetChampionManager::OnPetChampionResult() {
   const auto session = SnsGameManager::instance();
-  const auto* const scene = QELCamera::ActiveScene<QelPet::PetPvpScenemanager>();
+  const auto scene = QELCamera::ActiveScene<QelPet::PetPvpScenemanager>();
   LeftTime(scene ? scene->LeftBattleTime() : num::toInt(session->GetBattleCountDownTime()));
   QelPet::PetReplayManager::Instance()->EndRecord();
   QelPet::PetManager::Instance()->SendBattleCmds();

@@ -1,7 +1,7 @@
 #include "modes/championship/PlayerPosition.h"
 
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "modes/championship/ChampionshipManager.h"
 #include "pets/collection/PlayerInfo.h"
 
@@ -25,7 +25,7 @@ bool PlayerPosition::CanReplay() const {
   if (replay_url.empty() || battle_status < 0) return false;
   const ChampionshipManager* const season = ChampionshipManager::Current();
   if (!mShowReplayForMe || (season && season->IsPetBattle())) return true;
-  const std::string& own = PlayerManager::instance()->Player->GUID;
+  const std::string& own = player().GUID;
   return own == uid || own == oppo_uid;
 }
 

@@ -34,7 +34,7 @@ void UIChampionshipBattleView::OnBattleClick() {
 }
 
 void UIChampionshipBattleView::OnChampionshipBattleTrigger() {
-  QELCamera::instance()->activeSceneManager()->Exit();
+  QELCamera::ActiveScene()->Exit();
   QuvUI::UICustomQueueManager::Instance()->Clear();  // with the bracket of before the battle
   Close();
 }

@@ -4,8 +4,8 @@
 #include "engine/time/Routine.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/championship/ChampionshipManager.h"
 #include "modes/championship/ChampionshipScoreBoardData.h"
@@ -14,12 +14,10 @@
 #include "modes/championship_screens/UIChampionshipPopupView.h"
 #include "modes/championship_screens/UIPopupBattleLogView.h"
 #include "modes/championship_screens/UIPopupMyBattleView.h"
-#include "net/session/SnsGlobal.h"
 #include "pet_modes/cards/UIPetPopupDesc.h"
 #include "pets/collection/PetManager.h"
 #include "pets/collection/PlayerInfo.h"
 #include "scripting/QelCsProxy.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/texts_and_pictures/AutoRefreshCoolDown.h"
 #include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -83,7 +81,7 @@ void UIChampionshipVsView::InitView() {
   const std::string round = season.round >= 0 && season.round < std::ssize(strRounds)
                                 ? LangMappingKeys::GetStringEx(strRounds[season.round])
                                 : "";
-  const std::string& own = PlayerManager::instance()->Player->GUID;
+  const std::string& own = player().GUID;
   const bool over = season.round >= cChampionshipRound;
   btnMyBattle->active(!over && GetOppoPositionData(mData->positionList, own, season.round));
   if (over) {
@@ -154,10 +152,10 @@ void UIChampionshipVsView::OnCloseClick() {
 }
 
 void UIChampionshipVsView::OnMyBattleClick() {
-  const std::string& own = PlayerManager::instance()->Player->GUID;
+  const std::string& own = player().GUID;
   mWinner = GetOppoPositionData(mData->positionList, own, mData->season->round);
   if (!mWinner) {
-    return SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString("Error_31006"));
+    return showTip(LangMappingKeys::GetString("Error_31006"));
   }
   mLoser = GetOppoPositionData(mData->positionList, mWinner->oppo_uid, mWinner->round);
   OnMyBattleViewOpen(mWinner, mLoser);

@@ -7,6 +7,7 @@
 #include "core/QELUtility.h"
 #include "core/json/RuntimeJSON.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
@@ -20,18 +21,16 @@
 #include "modes/championship_screens/UIPopupMyBattleView.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
 #include "pet_modes/battle/PetReplayManager.h"
 #include "ui/dialogs/CloudFadeUI.h"
 #include "ui/dialogs/CustomDialogUI.h"
-#include "ui/dialogs/PopupTips.h"
 
 namespace Championship {
 
 using Conf::LangMappingKeys;
 
 static void tip(const std::string& message) {
-  if (!message.empty()) SnsGlobal::instance()->popupTips->PushTip(message);
+  if (!message.empty()) showTip(message);
 }
 
 void UIChampionshipVsView::OnReplayClick(const PositionPtr& dt) {

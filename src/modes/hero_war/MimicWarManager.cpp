@@ -4,9 +4,9 @@
 #include "config/buildings/BuildingConf.h"
 #include "config/buildings/BuildingConfManager.h"
 #include "config/buildings/TownLimitedConfManager.h"
+#include "game/AtHand.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "modes/hero_war/MimicAvatarCard.h"
 #include "modes/hero_war/MimicTownCard.h"
@@ -15,10 +15,8 @@
 #include "modes/hero_war/MimicWarSettingsUI.h"
 #include "modes/hero_war/StartMimicWarEvent.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGlobal.h"
 #include "scripting/QelCsProxy.h"
 #include "social/profile/PlayerAvatar.h"
-#include "ui/dialogs/PopupTips.h"
 
 namespace MimicWar {
 
@@ -232,9 +230,9 @@ void MimicWarManager::SetSummaryData(const std::shared_ptr<MimicSummaryData>& dt
     mData = dt;
   }
   const auto summary = mData;
-  if (dt->res) PlayerManager::instance()->Player->ChangeResByServerData(*dt->res);
+  if (dt->res) player().ChangeResByServerData(*dt->res);
   dlg(summary);
-  if (!dt->msg.empty()) SnsGlobal::instance()->popupTips->PushTip(dt->msg);
+  if (!dt->msg.empty()) showTip(dt->msg);
   summary->Notify();
 }
 

@@ -7,14 +7,12 @@
 #include "engine/widgets/Tween.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "l10n/Labelled.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/hero_war/MimicWarData.h"
 #include "modes/hero_war/MimicWarManager.h"
 #include "modes/hero_war/MimicWarReportUI.h"
 #include "modes/hero_war/MimicWarSettingsUI.h"
-#include "net/session/SnsGlobal.h"
 #include "scripting/BuiltInAtlasHelper.h"
 #include "scripting/Player2PlayerProxy.h"
 #include "scripting/QelCsProxy.h"
@@ -22,7 +20,6 @@
 #include "shop/vip/VipAssets.h"
 #include "shop/vip/VipData.h"
 #include "ui/dialogs/CustomDialogUI.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/texts_and_pictures/AutoRefreshCoolDown.h"
 #include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -167,7 +164,7 @@ bool MimicWarManagerUI::HasEnoughResource(Resource rType, int rNum) {
 void MimicWarManagerUI::OnSearchMatch(Node* /*go*/) {
   if (!mData || !mData->player || !mData->player->status || !mData->battle_status) return;
   const MimicBattleStatus& status = *mData->battle_status;
-  if (SnsGlobal::instance()->GetIntServerTime() < mData->player->status->last_war_end_time)
+  if (serverNow() < mData->player->status->last_war_end_time)
     return showTip(LangMappingKeys::Mimic_LastWarIsRunning());
   if (status.remain_times < 1) return showTip(LangMappingKeys::Mimic_NoRemainTime());
   if (!HasEnoughResource(status.search_price_type, status.search_price)) return;
@@ -201,7 +198,7 @@ void MimicWarManagerUI::OnBuyChallengeClick(Node* /*go*/) {
   if (!mData || !mData->battle_status) return;
   const MimicBattleStatus& status = *mData->battle_status;
   if (status.buy_remain_times < 1) return showTip(LangMappingKeys::Mimic_NoVipTimes());
-  const auto& vip = PlayerManager::instance()->Player->vip;
+  const auto& vip = ::player().vip;
   const int allowed = vip ? vip->GetNumber(VipAssets_PrivilegeType::ArenaCount) : 0;
   Ask(text::format(LangMappingKeys::Mimic_BuyChallengeHint(),
                    {status.buy_price, status.buy_remain_times, allowed}),
@@ -273,8 +270,7 @@ void MimicWarManagerUI::OnSettingDataReceived(const std::shared_ptr<MimicSummary
   if (dt->player) player.RefreshUI(dt->player, nullptr);
   txtSearchHint->text("");
   const auto status = dt->player ? dt->player->status : nullptr;
-  if (status && dt->battle_status &&
-      SnsGlobal::instance()->GetIntServerTime() < status->last_war_end_time) {
+  if (status && dt->battle_status && serverNow() < status->last_war_end_time) {
     auto* const countdown = QuvUI::AutoRefreshCoolDown::AddCoolDown(txtSearchHint.get());
     countdown->SetPreText(LangMappingKeys::EWAR_REMAIN_TIME());
     countdown->SetEndText(std::to_string(dt->battle_status->search_price));

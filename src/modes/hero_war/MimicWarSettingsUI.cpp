@@ -4,15 +4,12 @@
 #include "engine/widgets/Grid.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "heroes/data/HeroData.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/hero_war/MimicHeroIcon.h"
 #include "modes/hero_war/MimicWarManager.h"
-#include "net/session/SnsGlobal.h"
 #include "scripting/BuiltInAtlasHelper.h"
 #include "social/profile/PlayerAvatar.h"
-#include "ui/dialogs/PopupTips.h"
 
 namespace MimicWar {
 
@@ -113,7 +110,7 @@ void MimicWarSettingsUI::OnDataChanged() {
 
 void MimicWarSettingsUI::InitHeros() {
   pfbHeroIcon->active(false);
-  for (const auto& [kind, hero] : PlayerManager::instance()->Player->heroDict) {
+  for (const auto& [kind, hero] : ::player().heroDict) {
     if (FindHeroIcon(hero)) continue;
     const Ref<Node> made = NewHeroIcon(hero, nullptr);
     if (auto* const icon = made->get<MimicHeroIcon>()) mIcons.push_back(icon);

@@ -5,6 +5,7 @@
 #include "api/player/SetRoleVatEvent.h"
 #include "battle_session/replay/BattleData.h"
 #include "battle_session/requests/GetOpponentOrNpcRoleVarEvent.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerCastleArmy.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
@@ -15,11 +16,9 @@
 #include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
 #include "shop/vip/VipAssets.h"
 #include "shop/vip/VipData.h"
 #include "ui/dialogs/CloudFadeUI.h"
-#include "ui/dialogs/PopupTips.h"
 
 namespace Pvp {
 
@@ -88,13 +87,13 @@ void ChallengeManager::ChallengeHandler(const std::shared_ptr<ZVSnsEvent>& evt) 
     using Conf::LangMappingKeys;
     const std::string key = enumText(static_cast<ChallengeEvent::ChallengeErr>(code));
     const std::string reason = LangMappingKeys::GetString(key);
-    return SnsGlobal::instance()->popupTips->PushTipDefault(
-        reason.empty() ? text::format(LangMappingKeys::WM_UserNetError(), {code}) : reason);
+    return showRedTip(reason.empty() ? text::format(LangMappingKeys::WM_UserNetError(), {code})
+                                     : reason);
   }
   const auto reply = std::static_pointer_cast<ChallengeEvent>(evt)->Data();
   if (!reply->info) return Log::error("The challenge was accepted without a battle");
   SnsGameManager::instance()->battleType = SnsGameManager::BattleType::Challenge;
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   if (reply->svRes) player.SyncServerData(*reply->svRes);
   takeBattle(*reply->info);
   if (const auto& privilege = reply->privilege) {
@@ -123,7 +122,7 @@ void ChallengeManager::OpponentHandler(const std::shared_ptr<ZVSnsEvent>& evt) {
 
 void ChallengeManager::EndBattleHandler(PvpEndBattleEvent& evt) {
   if (const auto told = evt.Data(); told->svRes) {
-    PlayerData& player = *PlayerManager::instance()->Player;
+    PlayerData& player = ::player();
     player.SyncServerData(*told->svRes);
     player.vip->challenge_times = told->challenge_times;
   }

@@ -8,16 +8,15 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/player_challenges/ChallengeEvent.h"
 #include "modes/player_challenges/ChallengeManager.h"
-#include "net/session/SnsGlobal.h"
 #include "shop/vip/VipData.h"
 #include "ui/dialogs/CustomDialogUI.h"
-#include "ui/dialogs/PopupTips.h"
 
 namespace Pvp {
 
@@ -29,12 +28,8 @@ DESCRIBE(UIOperation, Component) {
   HANDLERS(OnButtonClick, OnPurchaseConfirm, OnChallengeConfirm);
 }
 
-static void redTip(const char* key) {
-  SnsGlobal::instance()->popupTips->PushTipDefault(LangMappingKeys::GetString(key));
-}
-
 static int nextPrice() {
-  const auto& vip = PlayerManager::instance()->Player->vip;
+  const auto& vip = player().vip;
   return Conf::ChallengeConfManager::Instance()->GetGem(vip->challenge_times);
 }
 
@@ -67,17 +62,19 @@ void UIOperation::SetLeftNumber() {
 
 void UIOperation::OnButtonClick(Node* go) {
   if (go != &btnChallenge->node()) return;
-  const std::string& own = PlayerManager::instance()->Player->GuildInfo->GuildID;
-  if (mData->GuildID && !own.empty() && *mData->GuildID == own) return redTip("WM_LeagueHint");
+  const std::string& own = player().GuildInfo->GuildID;
+  if (mData->GuildID && !own.empty() && *mData->GuildID == own)
+    return showRedTip(LangMappingKeys::WM_LeagueHint());
   const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
   if (home && home->HasArmy()) return PurchaseChallengeTime();
-  SnsGlobal::instance()->popupTips->PushTipDefault(LangMappingKeys::SCM_NOARMY());
+  showRedTip(LangMappingKeys::SCM_NOARMY());
 }
 
 void UIOperation::PurchaseChallengeTime() {
   const VipData& vip = *PlayerManager::instance()->Player->vip;
   const int price = nextPrice();
-  if (price < 1 || vip.challenge_times >= vip.total_challenge_times) return redTip("Pvp_Enough");
+  if (price < 1 || vip.challenge_times >= vip.total_challenge_times)
+    return showRedTip(LangMappingKeys::Pvp_Enough());
   const CustomDialogUI::ChoiceDlg answer{this, [this](int button) {
                                            if (button == 0) Challenge();
                                          }};
@@ -91,7 +88,7 @@ void UIOperation::OnPurchaseConfirm(const std::string& result) {
 }
 
 void UIOperation::Challenge() {
-  if (PlayerManager::instance()->Player->GetGem() < nextPrice()) return redTip("Pvp_NoMoney");
+  if (player().GetGem() < nextPrice()) return showRedTip(LangMappingKeys::Pvp_NoMoney());
   const Ref<ChallengeManager> manager = ChallengeManager::Instance();
   manager->Attach({this, &UIOperation::OnChallengeConfirm});
   manager->ChallengePlayer(mData);

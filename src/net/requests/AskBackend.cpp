@@ -1,5 +1,6 @@
 #include "net/requests/AskBackend.h"
 
+#include "game/AtHand.h"
 #include "game/scenes/GameMode.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
@@ -67,7 +68,7 @@ void tellRefusal(std::string reason, int code) {
   if (reason.empty())
     reason = LangMappingKeys::GetString(fmt::format("Error_{}", std::abs(std::int64_t(code))));
   if (reason.empty()) reason = text::format(LangMappingKeys::WM_UserNetError(), {code});
-  global->popupTips->PushTip(reason, Color{1, 0, 0});
+  showRedTip(reason);
 }
 
 // Some operations call their words "message".

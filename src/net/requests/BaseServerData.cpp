@@ -1,5 +1,6 @@
 #include "net/requests/BaseServerData.h"
 
+#include "game/AtHand.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
 #include "net/session/SnsGlobal.h"
@@ -14,7 +15,7 @@ void BaseServerData::ShowMessage() const {
   if (code != 0) return tellRefusal(msg, code);
   const SnsGlobal* global = SnsGlobal::instance();
   if (msg.empty() || !global || !global->popupTips) return;
-  global->popupTips->PushTip(Conf::LangMappingKeys::GetStringEx(msg), {0, 1, 0});
+  showGreenTip(Conf::LangMappingKeys::GetStringEx(msg));
 }
 
 }  // namespace QuvData

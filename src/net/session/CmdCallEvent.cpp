@@ -14,7 +14,6 @@
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/Reply.h"
 #include "net/session/SnsGlobal.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/dialogs/ProcessingMask.h"
 
 DESCRIBE(CmdCallEvent, ZVSnsEvent) { CONSTANTS(api_name); }
@@ -26,7 +25,7 @@ namespace {
 void addSender(ZVSnsEvent& request, const PlayerData& owner) {
   request.SetJsonData("client", "1");
   request.SetJsonData("uid", owner.GUID);
-  request.SetJsonData("ct", SnsGlobal::instance()->GetIntServerTime());
+  request.SetJsonData("ct", serverNow());
 }
 
 }  // namespace
@@ -78,7 +77,7 @@ bool CmdCallEvent::getData() {
   for (const JsonValue& item : items.list() ? *items.list() : JsonList()) {
     const int id = jsToInt(item);
     if (id < IID_SHIELD_4Hours || id > IID_SHIELD_WEEK) continue;
-    global->popupTips->PushTip(Conf::LangMappingKeys::IRT_CHK_SUCCESS(), Color{0, 1, 0});
+    showGreenTip(Conf::LangMappingKeys::IRT_CHK_SUCCESS());
     own.SyncServerData({.gem = gem});
   }
   own.WaitUpdateShieldEndTimeUI = false;

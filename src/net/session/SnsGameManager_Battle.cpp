@@ -17,6 +17,7 @@
 #include "battle_session/scenes/ReplaySceneManager.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/time/Routine.h"
+#include "game/AtHand.h"
 #include "game/layouts/QELDataManager.h"
 #include "game/objects/RandomManager.h"
 #include "game/player/PlayerData.h"
@@ -44,11 +45,6 @@ int wholeTime() { return num::round(SnsGlobal::instance()->GetServerTime()); }
 
 float secondsLeft(float length, int begun) {
   return num::clamp(length - float(wholeTime() - begun), 0.0f, length);
-}
-
-template <class T>
-T* scene() {
-  return dynamic_cast<T*>(QELCamera::instance()->activeSceneManager().get());
 }
 
 template <class Special, class Usual>
@@ -228,7 +224,7 @@ void SnsGameManager::SaveBattleMap() {
   std::shared_ptr<SaveBattleMapEvent> evt;
   if (battleType == BattleType::Championship) {
     const auto enter = std::make_shared<Championship::ChampionshipSaveBattleMapEvent>();
-    const int now = SnsGlobal::instance()->GetIntServerTime();
+    const int now = serverNow();
     enter->SetStartTime(std::max(0, now - BattleStartTime));
     evt = enter;
   } else if (battleType == BattleType::NewUnionBattle) {
@@ -246,20 +242,20 @@ void SnsGameManager::SaveBattleDataImmediate() {
     BindAllSendData();
     return;
   }
-  const BattleSceneManager* battle = scene<BattleSceneManager>();
+  const BattleSceneManager* battle = QELCamera::ActiveScene<BattleSceneManager>();
   if (battleType == BattleType::Challenge) {
     if (battle)
       Pvp::ChallengeManager::Instance()->SaveChallengeLog(battle->star(), battle->score());
     BindAllSendData();
     return;
   }
-  if (!battle || scene<ReplaySceneManager>()) return;
+  if (!battle || QELCamera::ActiveScene<ReplaySceneManager>()) return;
   *SetRoleVatEvent::sReceived = false;
   const SentTogether upload;  // what the battle costs, and what it brings
   updatePoints(*battle, isWorldBattle);
   const auto missions = QelTut::QelTutorialManager::Instance();
   missions->SetTutPvpMission();
-  missions->SetPvpMission(PlayerManager::instance()->Player->GetAcheivePoint());
+  missions->SetPvpMission(::player().GetAcheivePoint());
   BindAllSendData();
 
   std::shared_ptr<NewBattleCmdCallsEvent> evt;
@@ -333,7 +329,8 @@ void SnsGameManager::StartReplay() {
   showBlessings(manager->battleData->BlessingAttData, true);
   showBlessings(manager->battleData->BlessingDefData, false);
   QELDataManager::instance()->LoadFromString(manager->Opponent->BuildData);
-  if (ReplaySceneManager* replay = scene<ReplaySceneManager>()) replay->HideHeros();
+  if (ReplaySceneManager* replay = QELCamera::ActiveScene<ReplaySceneManager>())
+    replay->HideHeros();
   changeModeCompleteDelegate(MODE_Replay);
   isLock = false;
 }
@@ -357,7 +354,7 @@ void SnsGameManager::SendBattleDatas() {
   const bool union_ = battleType == BattleType::NewUnionBattle;
   const std::shared_ptr<EndBattleEvent> result = either<EWarEndBattleEvent, EndBattleEvent>(union_);
   if (result->setData(isWorldBattle)) ZVSnsProxy::Instance()->addToSendQueue(result);
-  if (const BattleSceneManager* battle = scene<BattleSceneManager>()) {
+  if (const BattleSceneManager* battle = QELCamera::ActiveScene<BattleSceneManager>()) {
     const std::shared_ptr<SetBeAttackedShieldEvent> shield =
         either<EWarSetBeAttackedShieldEvent, SetBeAttackedShieldEvent>(union_);
     shield->SetData(battle->star(), battle->score(), battle->goldPlundered(),

@@ -9,6 +9,7 @@
 #include "engine/draw/Font.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
@@ -66,7 +67,7 @@ bool SnsGameManager::OnClickInputNameOK(const std::string& input) {
   SnsGlobal* global = SnsGlobal::instance();
   std::string name = trimmed(input);
   if (!canBeShown(name) || global->ContainsBanString(name)) {
-    global->popupTips->PushTipDefault(LangMappingKeys::SCM_InvalidName());
+    showRedTip(LangMappingKeys::SCM_InvalidName());
   } else if (!name.empty()) {
     name = global->CheckBanString(name);
     const auto& player = PlayerManager::instance()->Player;
@@ -83,7 +84,7 @@ void SnsGameManager::SendNewNickName(const std::string& nname) {
     FinishCheckNickName();
     return;
   }
-  PlayerManager::instance()->Player->NeedUpdateNickName = false;
+  ::player().NeedUpdateNickName = false;
   askBackend(this, requestWith<QuvData::SendCheckNameEvent>(nname), [this](const auto& checked) {
     const auto reply = checked->Data();
     const auto& player = PlayerManager::instance()->Player;
@@ -102,6 +103,6 @@ void SnsGameManager::FinishCheckNickName() {
   }
   QuvSP::reportNewRole();
   SnsGlobal::instance()->dialogUI->CloseDialog();
-  const auto hero = PlayerManager::instance()->Player->GetHeroData(HID_Mercenary);
+  const auto hero = player().GetHeroData(HID_Mercenary);
   QuvUI::UIHeroGainView::Open(hero, "BuyHero");
 }

@@ -14,7 +14,6 @@
 #include "game/objects/AccelerateData.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "heroes/data/HeroData.h"
@@ -27,7 +26,6 @@
 #include "scripting/QelCsProxy.h"
 #include "shop/window/ShopUI.h"
 #include "ui/dialogs/DialogUI.h"
-#include "ui/dialogs/PopupTips.h"
 
 using Conf::LangMappingKeys;
 
@@ -49,7 +47,7 @@ void tellPurchase(const QuvSP::ServerShopData& goods, const std::string& message
                            : name.empty()  // it was ordered before the game's start
                                ? LangMappingKeys::GetString("IRT_CHK_SUCCESS")
                                : text::format(LangMappingKeys::MSG_PURCHASESUCCESS(), {name});
-  global->popupTips->PushTip(text, Color{0, 1, 0}, 5);
+  showGreenTip(text, 5);
 }
 
 // A longer boost of its own stays.

@@ -1,6 +1,7 @@
 // Red packets: gems and goods for the alliance or one player.
 #include "api/alliance/GetUnionRedPacketEvent.h"
 #include "api/alliance/SendUnionRedPacketEvent.h"
+#include "game/AtHand.h"
 #include "inventory/items/ItemDataManager.h"
 #include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
@@ -22,7 +23,7 @@ void SnsGameManager::SendRedPacketRequest(const SendUnionRedPacketEvent_RedPacke
     if (reply->code == 0) {
       ItemDataManager::Instance()->RemovedUsedItems(reply->items);
     } else {
-      tips().PushTip(fmt::format("SendUnionRedPacketEvent failed! {}", reply->code));
+      showTip(fmt::format("SendUnionRedPacketEvent failed! {}", reply->code));
     }
     NewChatManagerV2::instance()->CheckRedPacketSystem();
   });
@@ -51,7 +52,7 @@ void SnsGameManager::SendGetUnionRedPacketState(const std::string& redpack_id) {
     } else if (reply->code == taken) {
       UIPopRedPacketDetails::Open(screenLayer(), reply);
     } else {
-      tips().PushTip(GetUnionRedPacketEvent::GetError(reply->code));
+      showTip(GetUnionRedPacketEvent::GetError(reply->code));
     }
   });
 }
@@ -65,7 +66,7 @@ void SnsGameManager::SendGetUnionRedPacket(const std::string& redpack_id) {
     if (reply->code == 0) {
       UIPopRedPacketDetails::Open(screenLayer(), reply);
     } else {
-      tips().PushTip(GetUnionRedPacketEvent::GetError(reply->code));
+      showTip(GetUnionRedPacketEvent::GetError(reply->code));
     }
   });
 }

@@ -13,6 +13,7 @@
 #include "battle_session/requests/SaveBattleLogEvent.h"
 #include "battle_session/requests/SearchOpponentEvent.h"
 #include "engine/time/Routine.h"
+#include "game/AtHand.h"
 #include "game/layouts/QELDataManager.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
@@ -26,8 +27,6 @@
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/dialogs/CloudFadeUI.h"
-#include "ui/dialogs/DialogUI.h"
-#include "ui/dialogs/PopupTips.h"
 
 namespace {
 
@@ -55,7 +54,7 @@ bool readOne(const Evt& evt) {
 
 std::string textOf(const char* key) { return Conf::LangMappingKeys::GetString(key); }
 
-void tip(const char* key) { SnsGlobal::instance()->popupTips->PushTipDefault(textOf(key)); }
+void tip(const char* key) { showRedTip(textOf(key)); }
 
 // What the search and the revenge both tell of the opponent.
 template <class T>
@@ -149,8 +148,7 @@ void SnsGameManager::OnBattleReply(const Evt& evt) {
 void SnsGameManager::TellNoOpponent() {
   isLock = false;
   const char* reason = toMode == MODE_Friend ? "WM_NO_VISIT" : "IRT_ERRORSTATUS";
-  SnsGlobal::instance()->dialogUI->InitSimple({this, &SnsGameManager::OnErrorGameStatus},
-                                              textOf(reason), "", textOf("DC_OK"));
+  tellPlayer({this, &SnsGameManager::OnErrorGameStatus}, textOf(reason), "", textOf("DC_OK"));
 }
 
 void SnsGameManager::OnSearchReply(const Evt& evt) {
@@ -174,8 +172,7 @@ void SnsGameManager::OnSearchReply(const Evt& evt) {
   }
   giveBackSearch();
   const char* reason = search->opponet_id == "-3" ? "IRT_BeChallenged" : "IRT_ERRORSTATUS";
-  SnsGlobal::instance()->dialogUI->InitSimple({this, &SnsGameManager::OnErrorGameStatus},
-                                              textOf(reason), "", textOf("DC_OK"));
+  tellPlayer({this, &SnsGameManager::OnErrorGameStatus}, textOf(reason), "", textOf("DC_OK"));
 }
 
 void SnsGameManager::OnRevengeReply(const Evt& evt) {

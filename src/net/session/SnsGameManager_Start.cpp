@@ -8,6 +8,7 @@
 #include "battle_session/requests/GetBattleResultEvent.h"
 #include "channels/platform/CurrentPlatform.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/QELAchievementData.h"
@@ -21,7 +22,7 @@
 void SnsGameManager::StartSnsGameManager() {
   popUis.clear();
   QuvGameManager::instance()->buildUI->CheckAchievemnet();
-  if (CheckEmptyNameFormat(PlayerManager::instance()->Player->GetNickName())) {
+  if (CheckEmptyNameFormat(::player().GetNickName())) {
     AskForName();
     return;
   }

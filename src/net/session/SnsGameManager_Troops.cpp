@@ -4,6 +4,7 @@
 #include "base/scene/HomeBase.h"
 #include "base_ui/shared_training/IntegratedTrainingManager.h"
 #include "core/logs/StatisticsLog.h"
+#include "game/AtHand.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/Purse.h"
 #include "game/player/QELAchievementData.h"
@@ -11,9 +12,7 @@
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
 #include "social/chat/NewChatManagerV2.h"
-#include "ui/dialogs/PopupTips.h"
 
 void SnsGameManager::SendSoldier(const std::string& targetID, int soldierID,
                                  const std::string& messageID) {
@@ -35,8 +34,7 @@ void SnsGameManager::OnSoldierSent(SendSoldierEvent& sent) {
     home::addToAchievement(Achievement::TroopsSent, 1);
     if (const auto chat = NewChatManagerV2::instance()) chat->UpdateSendSoldierNumber(MessageID);
   } else {
-    SnsGlobal::instance()->popupTips->PushTipDefault(
-        Conf::LangMappingKeys::GetString("SCM_NOTENOUGHVOLUME"));
+    showRedTip(Conf::LangMappingKeys::GetString("SCM_NOTENOUGHVOLUME"));
   }
   std::exchange(onSendSoldierComplete, nullptr)(ok);
   if (toMode == MODE_Build) IntegratedTrainingManager::Instance()->AddCompleteArmyToCamp();

@@ -6,11 +6,12 @@
 #include "config/core/GameplayConfManager.h"
 #include "engine/input/Input.h"
 #include "engine/time/Clock.h"
+#include "game/AtHand.h"
 #include "game/effects_and_sound/QuvMusicManager.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "game/scenes/SceneManager.h"
 #include "net/link/SocketMessageCenter.h"
 #include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
@@ -41,7 +42,7 @@ void SnsGameManager::BindAllSendData() {
   const auto evt = std::make_shared<CmdCallEvent>();
   if (evt->setData()) ZVSnsProxy::Instance()->addToSendQueue(evt);
   deltaTime = 0;
-  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
   if (!dynamic_cast<HighLimitSceneManger*>(scene.get())) SendMissionDataOnly();
 }
 
@@ -78,7 +79,7 @@ void SnsGameManager::SendMissionDataOnly() {
 
 void SnsGameManager::OnMissionReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   const auto reply = std::static_pointer_cast<UpdateMissionEvent>(evt)->Data();
-  if (reply->code == 0) PlayerManager::instance()->Player->ChangeResByServerData(reply->res);
+  if (reply->code == 0) player().ChangeResByServerData(reply->res);
 }
 
 void SnsGameManager::SaveMapDataImmediate(bool isPlayer) {

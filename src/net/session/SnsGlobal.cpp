@@ -19,6 +19,7 @@
 #include "engine/widgets/Panel.h"
 #include "game/objects/QELMessage.h"
 #include "game/objects/QELObjectID.h"
+#include "game/player/PlayerData.h"
 #include "game/scenes/QELCamera.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/link/SocketMessageCenter.h"
@@ -188,7 +189,9 @@ void SnsGlobal::onWake() {
 // The version was checked once more, or the player has signed out of his store, which asks him for
 // another account then and loads the login with it.
 void SnsGlobal::StartAgain() {
-  if (PlayerManager::instance()->Player->GUID.empty()) return Scene::load("Login");
+  const PlayerManager* players = PlayerManager::instance();
+  if (!players) return;  // nobody has come as far as a login
+  if (players->Player->GUID.empty()) return Scene::load("Login");
   LeaveSession();
   HasChangedUT = true;
   startStore(*this);

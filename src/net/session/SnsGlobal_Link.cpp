@@ -4,10 +4,10 @@
 #include "api/player/GameOfflineEvent.h"
 #include "base/buildings/EmpireCastle.h"
 #include "base/scene/BuildSceneManager.h"
-#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/Resource.h"
+#include "game/scenes/QELCamera.h"
 #include "net/commands/Ccmd10000.h"
 #include "net/link/SocketMessageCenter.h"
 #include "net/requests/AskBackend.h"
@@ -94,7 +94,8 @@ void SnsGlobal::RequestArmy(int current, int max) {
   const auto request = std::make_shared<SendSoliderRequestEvent>();
   request->SetRequestData(current, max);
   request->WhenRefused({this, [] {  // the player need not wait to ask again
-                          const Ref<BuildSceneManager> base = sceneAs<BuildSceneManager>();
+                          const Ref<BuildSceneManager> base =
+                              QELCamera::ActiveScene<BuildSceneManager>();
                           if (!base || !base->empireCastle()) return;
                           base->empireCastle()->lastRequestTime(0);
                           base->UpdateBuildingOperate();

@@ -7,6 +7,7 @@
 #include "battle_session/requests/ChangeStatusEvent.h"
 #include "config/shop/BanConfManager.h"
 #include "core/logs/ZVGdb.h"
+#include "game/AtHand.h"
 #include "game/layouts/LayoutEntry.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
@@ -71,7 +72,7 @@ void SnsGlobal::SetPlayerShield(int time) {
   player->SetShieldTime(end);
 }
 
-void SnsGlobal::ClearPlayerShield() { PlayerManager::instance()->Player->SetShieldTime(0); }
+void SnsGlobal::ClearPlayerShield() { player().SetShieldTime(0); }
 
 void SnsGlobal::SetOpponentRoleVar() {
   if (!*isInResetMode) upload<SetRoleVatEvent>(false);

@@ -46,7 +46,6 @@
 #include "social/profile/LoadPrefabManager.h"
 #include "tutorial/TutRoot.h"
 #include "ui/dialogs/DialogUI.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/dialogs/ProcessingMask.h"
 #include "ui/windows/PrefabAssets.h"
 #include "ui/windows/QuvUIUtility.h"

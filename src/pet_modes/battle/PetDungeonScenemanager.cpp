@@ -15,12 +15,14 @@
 #include "engine/time/Clock.h"
 #include "engine/time/Routine.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/map/BFSManager.h"
 #include "game/map/BuildingAreaManager.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "game/scenes/SceneManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
@@ -144,7 +146,7 @@ bool PetDungeonScenemanager::InPetBossMode() const {
 }
 
 void PetDungeonScenemanager::onStep() {
-  if (QELCamera::instance()->activeSceneManager().get() != this || mBattleEnd) return;
+  if (QELCamera::ActiveScene().get() != this || mBattleEnd) return;
   CountTime();
   const auto pets = PlayerManager::instance()->battleData->BattlePets(), bosses = mBosses;
   for (const auto& pet : pets) pet->FixedUpdate(false);
@@ -234,7 +236,7 @@ void PetDungeonScenemanager::OnPress(Node* /*object*/, Vec3 point) {
   if (PlayerManager::instance()->battleData->SelPet) {
     if (RecordBirthPosition(point)) mPetControl = true;
   } else if (mCurArmyID == ID_None) {
-    tips().PushTipDefault(say("SCM_SELECTSOLDIER"));
+    showRedTip(say("SCM_SELECTSOLDIER"));
   } else if (mTotalArmyCount < 1) {
     tips().PushTipDefaultAlone(say("SCM_NOREADYARMY"));
   } else if (mDictMilitary.get(mCurArmyID) < 1) {

@@ -9,10 +9,12 @@
 #include "engine/time/Clock.h"
 #include "engine/time/Routine.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "game/scenes/SceneManager.h"
 #include "heroes/data/HeroData.h"
 #include "net/session/SnsGameManager.h"
 #include "pet_modes/battle/PetArena.h"
@@ -53,7 +55,7 @@ void PetPvpScenemanager::Exit() {
 }
 
 void PetPvpScenemanager::onStep() {
-  if (QELCamera::instance()->activeSceneManager() != this || mBattleEnd) return;
+  if (QELCamera::ActiveScene() != this || mBattleEnd) return;
   PetReplayManager::Instance()->FixedUpdate();
   CountTime();
   for (const auto& pet : PlayerManager::instance()->battleData->BattlePets())
@@ -114,7 +116,7 @@ void PetPvpScenemanager::CreatePetAndBoss() {
 }
 
 std::shared_ptr<HeroData> PetPvpScenemanager::GetBattleHeroData(QELObjectID hid) {
-  return PlayerManager::instance()->Player->heroDict.get(hid);
+  return player().heroDict.get(hid);
 }
 
 void PetPvpScenemanager::SoldierDead(int /*id*/, Army* army) {

@@ -9,16 +9,17 @@
 #include "config/pets/PetConf.h"
 #include "engine/store/Files.h"
 #include "engine/time/Clock.h"
+#include "game/AtHand.h"
 #include "game/objects/MessageRouter.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/GameMode.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "game/scenes/SceneManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/Reply.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
 #include "pet_modes/battle/PetPvpReplayLogData.h"
 #include "pet_modes/battle/PetReplayScenemanager.h"
 #include "pet_modes/battle/PlayerPetPvpData.h"
@@ -33,7 +34,6 @@
 #include "pets/fighting/UIQelPet.h"
 #include "pets/skills/PetSkillTargetData.h"
 #include "ui/dialogs/CloudFadeUI.h"
-#include "ui/dialogs/PopupTips.h"
 
 namespace QelPet {
 
@@ -80,7 +80,7 @@ void takeLineUps(const PetPvpReplayLogData& log) {
 }
 
 void play(const std::shared_ptr<ReplayData>& command) {
-  const auto scene = QELCamera::instance()->activeSceneManager();
+  const auto scene = QELCamera::ActiveScene();
   const Ref<QELObject> object = scene->GetObjectFromID(command->recvUid, false);
   auto* const pet = dynamic_cast<UIQelPet*>(object.get());
   if (!pet) return;
@@ -282,7 +282,7 @@ bool PetReplayManager::StartJsonReplay(const std::string& text) {
   const auto begin = [this] {
     takeLineUps(*mData);
     QuvGameManager::instance()->BuildToPetReplay();
-    QELCamera::instance()->activeSceneManager()->LateOnCreate();
+    QELCamera::ActiveScene()->LateOnCreate();
     SnsGameManager::instance()->isLock = false;
     QuvGameManager::instance()->ReplayUI->StartPetReplay();
   };
@@ -295,8 +295,7 @@ void PetReplayManager::StartLocalReplay() {
   PetManager::Instance()->EnterPvp();  // line-ups are as long as in duels
   const auto log = Files::read(Files::data() + "/" + cReplayLog);
   if (log && StartJsonReplay(*log)) return;
-  SnsGlobal::instance()->popupTips->PushTip(
-      Conf::LangMappingKeys::GetStringEx("There is no replay log!"));
+  showTip(Conf::LangMappingKeys::GetStringEx("There is no replay log!"));
 }
 
 void PetReplayManager::StartReplay() {
@@ -314,7 +313,7 @@ void PetReplayManager::FixedUpdate() {
   if (!mInReplaying || !mData || mFixedUpdateCount > mData->battleEndTime) return;
   const auto& screen = QuvGameManager::instance()->ReplayUI;
   if (mFixedUpdateCount == mData->battleEndTime) {
-    if (auto* const field = QELCamera::ActiveScene<PetReplayScenemanager>()) field->StopBattle();
+    if (const auto field = QELCamera::ActiveScene<PetReplayScenemanager>()) field->StopBattle();
     if (screen) screen->EndPetReplay();
   }
   const int count = static_cast<int>(mData->cmds.size());
@@ -329,7 +328,7 @@ void PetReplayManager::FixedUpdate() {
 }
 
 void PetReplayManager::ReplayAgain() {
-  auto* const field = QELCamera::ActiveScene<PetReplayScenemanager>();
+  const auto field = QELCamera::ActiveScene<PetReplayScenemanager>();
   if (!field) return;
   field->Clear();
   takeLineUps(*mData);

@@ -7,6 +7,7 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "pet_modes/battle/PetArena.h"
 #include "pet_modes/battle/PetPvpScenemanager.h"
 #include "pet_modes/battle/PetReplayManager.h"
@@ -32,7 +33,7 @@ void PetReplayScenemanager::Exit() {
 }
 
 void PetReplayScenemanager::onStep() {
-  if (QELCamera::instance()->activeSceneManager() != this) return;
+  if (QELCamera::ActiveScene() != this) return;
   PetReplayManager::Instance()->FixedUpdate();
   for (const auto& pet : PlayerManager::instance()->battleData->BattlePets())
     pet->FixedUpdate(false);

@@ -49,7 +49,7 @@ std::shared_ptr<RCmdSkillOver> RCmdSkillOver::NewCmd(UIQelPet* pet) {
 }
 
 Ref<QELObject> RCmdSkillOver::Tgt() {
-  if (!mTgt) mTgt = QELCamera::instance()->activeSceneManager()->GetObjectFromID(tgtUid, false);
+  if (!mTgt) mTgt = QELCamera::ActiveScene()->GetObjectFromID(tgtUid, false);
   return mTgt;
 }
 

@@ -5,8 +5,8 @@
 #include "config/core/GameplayConfManager.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "heroes/data/HeroData.h"
@@ -57,11 +57,11 @@ Ref<UIPetSkillCard> UIHeroPetManager::GetCard(const PetData* pet) const {
 }
 
 void UIHeroPetManager::InitGodPets() {
-  auto* const scene = QELCamera::ActiveScene<HighLimitSceneManger>();
+  const auto scene = QELCamera::ActiveScene<HighLimitSceneManger>();
   if (!scene) return;
   for (const auto& [id, count] : scene->military()) {
     if (!isHero(id)) continue;
-    const auto hero = PlayerManager::instance()->Player->heroDict.get(id);
+    const auto hero = player().heroDict.get(id);
     if (!hero) continue;
     hero->friend_ = true;
     const auto& pet = hero->GodPet();

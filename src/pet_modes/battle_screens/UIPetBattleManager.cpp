@@ -11,6 +11,7 @@
 #include "engine/time/Clock.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Slider.h"
+#include "game/AtHand.h"
 #include "game/effects_and_sound/QuvMusicManager.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
@@ -104,9 +105,9 @@ void UIPetBattleManager::InitPetSkillCards() {
 }
 
 void UIPetBattleManager::SetArmyDispatchEvent() {
-  if (auto* const dungeon = QELCamera::ActiveScene<PetDungeonScenemanager>()) {
+  if (const auto dungeon = QELCamera::ActiveScene<PetDungeonScenemanager>()) {
     dungeon->AddArmyListenr(this);
-  } else if (auto* const pvp = QELCamera::ActiveScene<PetPvpScenemanager>()) {
+  } else if (const auto pvp = QELCamera::ActiveScene<PetPvpScenemanager>()) {
     pvp->AddArmyListenr(this);
   }
 }
@@ -229,7 +230,7 @@ void UIPetBattleManager::ShowTut() { UIPetTutControl::ShowTut(&node()); }
 void UIPetBattleManager::CompleteTut() { UIPetTutControl::SetComplete(&node()); }
 
 void UIPetBattleManager::OnAccClick(Node* button) {
-  const auto* const dungeon = QELCamera::ActiveScene<PetDungeonScenemanager>();
+  const auto dungeon = QELCamera::ActiveScene<PetDungeonScenemanager>();
   if (!dungeon || dungeon->DPhase() != DungeonPhase::Boss) return;
   Clock::scale(Clock::scale() > 1 ? 1 : 2);
   QuvUIUtility::SetSpriteGray(button, Clock::scale() * 0.5f, false);
@@ -243,7 +244,7 @@ struct CardLook {
 };
 
 CardLook lookOf(HighLimitSceneManger& scene, int id, int count) {
-  const PlayerData& player = *PlayerManager::instance()->Player;
+  const PlayerData& player = ::player();
   const std::string name = enumText(QELObjectID(id));
   if (id == BID_SmallCastle) {
     return {1, 0, QuvUIUtility::cBannerPrefix + std::to_string(player.GuildInfo->BannerId)};
@@ -273,7 +274,7 @@ int orderOf(int id) { return id == BID_SmallCastle ? HID_Begin - 1 : id; }
 Ref<SoldierCard_Camp> UIPetBattleManager::FillSoldierCards(
     Node* root, SoldierCard_Camp* pfb, SoldierCard_Camp_ISoldierCardSelect* selector,
     Dictionary<int, Ref<SoldierCard_Camp>>& cards) {
-  auto* scene = QELCamera::ActiveScene<HighLimitSceneManger>();
+  const auto scene = QELCamera::ActiveScene<HighLimitSceneManger>();
   if (!scene) return nullptr;
   std::vector<std::pair<int, int>> units;
   for (const auto& [id, count] : scene->military()) units.emplace_back(id, count);

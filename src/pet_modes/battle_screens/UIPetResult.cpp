@@ -6,8 +6,8 @@
 #include "config/pets/PetDungeonConf.h"
 #include "config/pets/PetItemConfManager.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "heroes/data/HeroData.h"
@@ -109,7 +109,7 @@ static void showPetsOfHero() {
   const Ref<Shrine> shrine = QELCamera::instance()->buildSceneManager()->shrine();
   if (!shrine) return;
   int hero = HID_Begin + 4;
-  for (const auto& [id, data] : PlayerManager::instance()->Player->heroDict) {
+  for (const auto& [id, data] : player().heroDict) {
     if (data->slotIndex == 1) hero = id;
   }
   const Ref<HeroUI> heroes = QuvGameManager::instance()->heroUI;

@@ -1,15 +1,14 @@
 #include "pet_modes/cards/PetLists.h"
 
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
 #include "pet_modes/battle/PlayerPetPvpData.h"
 #include "pet_modes/cards/UIPetCard.h"
 #include "pets/collection/PetItem.h"
 #include "pets/collection/PlayerInfo.h"
 #include "pets/fighting/BattlePet.h"
 #include "social/profile/PlayerAvatar.h"
-#include "ui/dialogs/PopupTips.h"
 
 namespace QelPet {
 
@@ -50,7 +49,7 @@ void showPlayer(const Ref<PlayerAvatar>& portrait, int avatar, int frame) {
 }
 
 void tip(const std::string& message) {
-  if (!message.empty()) SnsGlobal::instance()->popupTips->PushTip(message);
+  if (!message.empty()) showTip(message);
 }
 
 }  // namespace QelPet

@@ -9,7 +9,7 @@
 namespace QelPet {
 
 Ref<Node> ShowPetModel(int objectId, Node* holder) {
-  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
   const Ref<Node> model = scene ? scene->OnCreate(objectId, 0) : nullptr;
   if (!model) return nullptr;
   Node* const place = holder->find("3dRoot");

@@ -7,9 +7,9 @@
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGlobal.h"
 #include "pet_modes/cards/UIPetItemRef.h"
 #include "pet_modes/cards/UIRequiredSoulCard.h"
 #include "pet_modes/cultivation/GrowthReply.h"
@@ -19,7 +19,6 @@
 #include "pets/collection/PetManager.h"
 #include "pets/collection/PetSoul.h"
 #include "pets/collection/UpgradeItemConf.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/windows/QuvUIUtility.h"
 
 namespace QelPet {
@@ -172,8 +171,8 @@ void UICultivateMoshen::OnMoshenCompoundClick() {
   const auto row = Conf::PetItemConfManager::Instance()->GetMoshenCompoundConf(pet->pet_id);
   if (!row) return;
   if (pet->pet_level < row->required_item_level) {
-    return SnsGlobal::instance()->popupTips->PushTip(text::format(
-        LangMappingKeys::notication_moshen_requried_item_level(), {row->required_item_level}));
+    return showTip(text::format(LangMappingKeys::notication_moshen_requried_item_level(),
+                                {row->required_item_level}));
   }
   if (!mCanCompound) return Tell("IET_LackOfItems");
   PetManager::Instance()->SendEvolutionPet(pet->pet_id,
@@ -231,14 +230,14 @@ void UICultivateMoshen::OnPetUpMoshenLevel(const std::shared_ptr<ZVSnsEvent>& re
     }
   }
   if (reply->is_success > 0) return;
-  SnsGlobal::instance()->popupTips->PushTip(
+  showTip(
       fmt::format("{},code={}", LangMappingKeys::GetStringEx(reply->message), reply->is_success));
 }
 
 void UICultivateMoshen::OnUpgradeMoshenStarClick() {
   if (!mSelPet) return;
   if (!mCanUpStar) {
-    return SnsGlobal::instance()->popupTips->PushTipDefault(LangMappingKeys::IET_LackOfItems());
+    return showRedTip(LangMappingKeys::IET_LackOfItems());
   }
   PetManager::Instance()->SendUpgradeMoshenStar(mSelPet->Pet(),
                                                 {this, &UICultivateMoshen::OnUpMoshenStarReceived});

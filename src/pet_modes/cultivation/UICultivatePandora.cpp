@@ -10,13 +10,13 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/effects_and_sound/QuvMusicManager.h"
 #include "game/scenes/QuvGameManager.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
 #include "net/requests/Reply.h"
-#include "net/session/SnsGlobal.h"
 #include "pet_modes/cards/UIPetItemRef.h"
 #include "pet_modes/cards/UIPetSoulRef.h"
 #include "pet_modes/cultivation/UICultivatePet.h"
@@ -114,7 +114,7 @@ void UICultivatePandora::RefreshUI() {
 
 bool UICultivatePandora::FreeIsDue() const {
   if (!mData || !mData->status) return false;
-  return mData->status->next_free_time - SnsGlobal::instance()->GetIntServerTime() < 1;
+  return mData->status->next_free_time - serverNow() < 1;
 }
 
 void UICultivatePandora::SetFreeDesc() {

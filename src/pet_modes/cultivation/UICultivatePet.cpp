@@ -163,7 +163,7 @@ void UICultivatePet::OnStarDescBackClick() { upStarDescView->active(false); }
 
 void UICultivatePet::OnGotoHeroBag() {
   constexpr int firstHero = 604;
-  const Ref<Shrine> shrine = QELCamera::instance()->activeSceneManager()->shrine();
+  const Ref<Shrine> shrine = QELCamera::ActiveScene()->shrine();
   if (!shrine) return;
   const Ref<HeroUI> heroes = QuvGameManager::instance()->heroUI;
   heroes->Init(shrine);

@@ -6,8 +6,8 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
 #include "pet_modes/cards/UIPetItemRef.h"
 #include "pet_modes/cards/UIPetMagicCard.h"
 #include "pet_modes/cards/UIRequiredSoulCard.h"
@@ -19,16 +19,11 @@
 #include "pets/collection/PetSoul.h"
 #include "pets/collection/UpgradeItemConf.h"
 #include "scripting/LuaBugDefine.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/windows/QuvUIUtility.h"
 
 namespace QelPet {
 
 using Conf::LangMappingKeys;
-
-static void tellText(const std::string& message) {
-  SnsGlobal::instance()->popupTips->PushTip(message);
-}
 
 void UICultivatePet::OnUpLevelClick() {
   const auto pet = mSelPet ? mSelPet->Pet() : nullptr;
@@ -77,8 +72,8 @@ void UICultivatePet::OnUpgradeClick() {
   }
   if (souls.empty()) return Tell("Pet_WM_SelectSomeSouls");
   const auto row = pet->LevelUpCf();
-  if (row && pet->star < row->required_star) return tellText("star not enough!");
-  if (pet->LevelCf() && pet->pet_level > pet->LevelCf()->max_level) return tellText("max level");
+  if (row && pet->star < row->required_star) return showTip("star not enough!");
+  if (pet->LevelCf() && pet->pet_level > pet->LevelCf()->max_level) return showTip("max level");
   PetManager::Instance()->SendPetUpLevel(pet->pet_id, souls, upLevelView->SelectedExp(),
                                          {this, &UICultivatePet::OnUpLevelReceived});
 }
@@ -107,8 +102,8 @@ void UICultivatePet::OnMagicCardClick(UIPetMagicCard* card) {
     return upMagicView.InitView(pet, card->MagicId());
   }
   const auto row = magic->Cnf();
-  tellText(text::format(LangMappingKeys::notication_magic_requried_star(),
-                        {row ? row->required_star : 0}));
+  showTip(text::format(LangMappingKeys::notication_magic_requried_star(),
+                       {row ? row->required_star : 0}));
 }
 
 void UICultivatePet::OnMagicUpClick() {

@@ -7,8 +7,8 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Slider.h"
+#include "game/AtHand.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
 #include "pet_modes/cards/UIPetItemRef.h"
 #include "pet_modes/cards/UIPetSoulRef.h"
 #include "pet_modes/cards/UIRequiredSoulCard.h"
@@ -19,7 +19,6 @@
 #include "pets/collection/PetSoul.h"
 #include "pets/collection/UpgradeItemConf.h"
 #include "scripting/LuaBugDefine.h"
-#include "ui/dialogs/PopupTips.h"
 
 namespace QelPet {
 
@@ -69,8 +68,8 @@ bool UIPetCultivateLevelUpView::OnCheckSoulExpReceived(const RequiredData& entry
   const ExpRef reached =
       GetNextExpRef({mData->pet_level, mData->pet_exp + SelectedExp() + entry->Exp(), 0});
   if (reached.curLv <= mData->MaxLevel()) return true;
-  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString(
-      mData->CanUpStar() ? "Pet_Info_Pet_Maxed" : "notication_pet_required_upstar"));
+  showTip(LangMappingKeys::GetString(mData->CanUpStar() ? "Pet_Info_Pet_Maxed"
+                                                        : "notication_pet_required_upstar"));
   return false;
 }
 

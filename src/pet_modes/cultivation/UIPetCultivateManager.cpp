@@ -7,9 +7,9 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/UiRoot.h"
+#include "game/AtHand.h"
 #include "inventory/items/ResItem.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
 #include "pet_modes/cards/UIPetItemRef.h"
 #include "pet_modes/cards/UIPetPopupDesc.h"
 #include "pet_modes/cultivation/UIPetCultivateTempleteView.h"
@@ -18,7 +18,6 @@
 #include "pets/collection/PetManager.h"
 #include "scripting/LuaBugDefine.h"
 #include "ui/controls/UICheckboxEx.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -130,7 +129,7 @@ Ref<UIPetItemRef> UIPetCultivateManager_ACultivate::IconOf(const Icons& icons,
 }
 
 void UIPetCultivateManager_ACultivate::Tell(const std::string& key) {
-  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString(key));
+  showTip(LangMappingKeys::GetString(key));
 }
 
 DESCRIBE(UIPetCultivateManager, Component) {

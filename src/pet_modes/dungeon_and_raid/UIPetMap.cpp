@@ -15,7 +15,6 @@
 #include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
 #include "pet_modes/battle/PetDungeonStageAssets.h"
 #include "pet_modes/cards/UIPetPopupDesc.h"
 #include "pet_modes/cultivation/UICultivatePandora.h"
@@ -26,7 +25,6 @@
 #include "pets/collection/PetItemConf.h"
 #include "pets/collection/PetManager.h"
 #include "pets/fighting/PetData.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 #include "ui/windows/UICustomQueueManager.h"
@@ -273,11 +271,10 @@ void UIPetMap::OnTwoPageClick(Node* /*button*/) {
 void UIPetMap::OnThreePageClick(Node* /*button*/) {
   const auto status = thirdMap();
   if (!status) return;
-  PopupTips& tips = *SnsGlobal::instance()->popupTips;
   if (status->isSwitchEnabled < 1) {
-    tips.PushTip(Conf::LangMappingKeys::GetStringEx("通过第七关，开启平行时空活动"));
+    showTip(Conf::LangMappingKeys::GetStringEx("通过第七关，开启平行时空活动"));
   } else if (status->isLevelUnlocked <= 0) {
-    tips.PushTip(Conf::LangMappingKeys::GetStringEx("时空碎片不足，无法开启时空之门"));
+    showTip(Conf::LangMappingKeys::GetStringEx("时空碎片不足，无法开启时空之门"));
   } else {
     GoToPage(cardsOfPage, false);
   }
@@ -346,12 +343,11 @@ void UIPetMap::OnUnlockDataReceived(const std::shared_ptr<PetSingleMapOpenStatus
   RefreshUnlockDesc();
   if (!status || status->code != 0) show(btnPopupClose, true);
   if (!status) return;
-  PopupTips& tips = *SnsGlobal::instance()->popupTips;
   if (status->code == 0) {
-    tips.PushTip(Conf::LangMappingKeys::GetStringEx("时空之门已开启"), Color(0, 1, 0, 1));
+    showGreenTip(Conf::LangMappingKeys::GetStringEx("时空之门已开启"));
     SetCfxAwards(true);
   }
-  if (!status->msg.empty()) tips.PushTip(status->msg, Color(1, 0, 0, 1));
+  if (!status->msg.empty()) showRedTip(status->msg);
 }
 
 void UIPetMap::SetCfxAwards(bool showing) {

@@ -3,12 +3,10 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGlobal.h"
 #include "pet_modes/cards/UIPetSoulRef.h"
 #include "pets/collection/PetManager.h"
 #include "pets/collection/PetSoul.h"
 #include "pets/requests/InvUsePetRaidGiftEvent.h"
-#include "ui/dialogs/DialogUI.h"
 #include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -48,8 +46,6 @@ void UIPetRaidGiftDialog::Show(const std::shared_ptr<ServerPetRaidGiftData>& rep
   if (auto* const grid = pfbItemRef->node().parent()->get<Grid>()) grid->layout();
 }
 
-void UIPetRaidGiftDialog::OnRewardCloseClick() {
-  node().active(false);
-}
+void UIPetRaidGiftDialog::OnRewardCloseClick() { node().active(false); }
 
 }  // namespace QelPet

@@ -8,8 +8,8 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "pets/requests/ServerPetRaidLeaderboardData.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -53,7 +53,7 @@ void UIPetRaidRankCard::RefreshUI() {
   txtDate->text(
       QuvData::ZVGlobalDataManager::GetDateTimeString(row->last_update, "yyyy-MM-dd HH:mm"));
   if (goMyUnionBack) {
-    goMyUnionBack->active(row->union_id == PlayerManager::instance()->Player->GuildInfo->GuildID);
+    goMyUnionBack->active(row->union_id == player().GuildInfo->GuildID);
   }
   if (newer) return;
   QuvUIUtility::AutoSetLabel(&node(), "txtStageDsc", Conf::LangMappingKeys::GetStringEx("过关数:"));

@@ -7,6 +7,7 @@
 #include "engine/object/Node.h"
 #include "engine/store/Settings.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
@@ -161,9 +162,7 @@ std::string UIPetPickup::LocalKey() {
   return mLocalKey;
 }
 
-void UIPetPickup::SetLocalKey(const std::string& suffix) {
-  mLocalKey = PlayerManager::instance()->Player->GUID + suffix;
-}
+void UIPetPickup::SetLocalKey(const std::string& suffix) { mLocalKey = player().GUID + suffix; }
 
 void UIPetPickup::LoadEmModeFromLocal() {
   SetLocalEmModeData(QELUtility::ParseJsonObject<PickupEmModePets>(Settings::text(LocalKey())));

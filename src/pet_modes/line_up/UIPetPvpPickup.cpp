@@ -3,13 +3,13 @@
 #include "battle_session/replay/BattleData.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
 #include "pet_modes/battle/PetPvpStatusData.h"
 #include "pet_modes/battle/PlayerPetPvpData.h"
 #include "pet_modes/cards/PetLists.h"
@@ -43,9 +43,8 @@ static PlayerPetBuyData* state() {
 }
 
 static void ask(const DialogUI::deResult& handler, const char* title, const std::string& question) {
-  SnsGlobal::instance()->dialogUI->InitComplex(handler, question, LangMappingKeys::GetString(title),
-                                               LangMappingKeys::DC_YES(), LangMappingKeys::DC_NO(),
-                                               false);
+  askPlayer(handler, question, LangMappingKeys::GetString(title), LangMappingKeys::DC_YES(),
+            LangMappingKeys::DC_NO());
 }
 
 Ref<UIPetPvpPickup> UIPetPvpPickup::Open() {
@@ -97,7 +96,7 @@ void UIPetPvpPickup::CheckChallengeStatus() {
 void UIPetPvpPickup::RefreshUI() {
   const auto* const told = state();
   if (!told) return;
-  btnClearCd->active(SnsGlobal::instance()->GetIntServerTime() < told->next_attack_ts);
+  btnClearCd->active(serverNow() < told->next_attack_ts);
   CountDown(told->next_attack_ts);
   txtChallengeTimes->text(fmt::format("x{}", told->energy_num));
 }
@@ -174,13 +173,13 @@ void UIPetPvpPickup::OnCovered() {
 }
 
 void UIPetPvpPickup::OnBuyChallegeClick() {
-  PetManager::Instance()->SendBuyPvpEnergy(
-      {this, [this](const auto& reply) {
-         if (reply->code != 0) return tellRefusal(reply->msg, reply->code);
-         PlayerManager::instance()->Player->SyncCheckServerData(reply->res);
-         tip(reply->msg);
-         RefreshUI();
-       }});
+  PetManager::Instance()->SendBuyPvpEnergy({this, [this](const auto& reply) {
+                                              if (reply->code != 0)
+                                                return tellRefusal(reply->msg, reply->code);
+                                              player().SyncCheckServerData(reply->res);
+                                              tip(reply->msg);
+                                              RefreshUI();
+                                            }});
 }
 
 void UIPetPvpPickup::OnClearCdClick() {

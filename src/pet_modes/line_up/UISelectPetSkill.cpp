@@ -6,10 +6,10 @@
 #include "engine/time/Routine.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
 #include "pet_modes/cards/UIPetItemRef.h"
 #include "pet_modes/line_up/UIArmedPetSkillCard.h"
 #include "pets/collection/PetItem.h"
@@ -17,7 +17,6 @@
 #include "pets/collection/PlayerPetData.h"
 #include "pets/requests/EquipHeroPetEvent.h"
 #include "pets/skills/PetSkillConf.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/windows/QuvUIUtility.h"
 
 namespace QelPet {
@@ -82,7 +81,7 @@ void UiMainSkillConf::SetSkillDescs() {
 
 void UISelectPetSkill::Init() {
   mSlotHeros.clear();
-  if (const auto shrine = QELCamera::instance()->activeSceneManager()->shrine()) {
+  if (const auto shrine = QELCamera::ActiveScene()->shrine()) {
     for (const auto hero : shrine->slotHeroList()) mSlotHeros.push_back(hero);
   }
   pfbArmedCard->node().active(false);
@@ -192,16 +191,15 @@ void UISelectPetSkill::RefreshAllUiMainSkillCards() {
 
 void UISelectPetSkill::OnPetItemSet(const std::shared_ptr<PetItem>& pet) {
   if (!pet) return;
-  PopupTips& tips = *SnsGlobal::instance()->popupTips;
   const auto equipped = PetManager::Instance()->GetEquipPetByPet(pet->pet_id);
-  if (!equipped) return tips.PushTip("Can not find equip pet " + pet->pet_id);
+  if (!equipped) return showTip("Can not find equip pet " + pet->pet_id);
   const auto changed = std::make_shared<EquipPet>(*equipped);
   if (equipped->is_master < 1) {
     const auto masters = std::ranges::count_if(
         mCanEquipPetList, [](const auto& record) { return record->is_master > 0; });
     const auto free = std::ranges::find(mainSkillCards, nullptr, &UiMainSkillConf::mData);
     if (masters >= PetManager::Instance()->MaxMainPetSkills() || free == mainSkillCards.end()) {
-      return tips.PushTip(say("notication_nomore_hint"));
+      return showTip(say("notication_nomore_hint"));
     }
     changed->is_master = 1;
     changed->master_position = free->master_position;

@@ -3,6 +3,7 @@
 #include "config/pets/PetPvpConfManager.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
@@ -43,7 +44,7 @@ void SubPopupPetRankUI::ShowLadder(const Ladder& rows) {
   fillList(mPetLadderView, pfbCard.get(), pfbCard->node().parent(), rowsOf(rows), {},
            {this, onRow});
   mUiShowDlg();
-  const std::string& self = PlayerManager::instance()->Player->GUID;
+  const std::string& self = player().GUID;
   const auto own = std::ranges::find_if(rows, [&](const auto& row) { return row->uid == self; });
   if (own == rows.end()) return;
   txtMyRank->text(std::to_string((*own)->rank));

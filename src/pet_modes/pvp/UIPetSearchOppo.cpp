@@ -9,11 +9,9 @@
 #include "engine/widgets/Tween.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGlobal.h"
 #include "pet_modes/battle/PetPvpStatusData.h"
 #include "pet_modes/battle/PlayerPetPvpData.h"
 #include "pet_modes/cards/PetLists.h"
@@ -27,7 +25,6 @@
 #include "pets/collection/PlayerInfo.h"
 #include "pets/requests/SendGetPetShopListEvent.h"
 #include "pets/requests/SendStartPetPvpEvent.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/windows/OpenScreen.h"
 #include "ui/windows/UICustomQueueManager.h"
 
@@ -199,8 +196,7 @@ void UIPetSearchOppo::OnShopCardBuyClick(Node* button) {
                              std::static_pointer_cast<SendBuyPetShopItemEvent>(answered)->Data();
                          if (reply->code != 0) return tellRefusal(reply->msg, reply->code);
                          tip(reply->msg);
-                         SnsGlobal::instance()->popupTips->PushTip(
-                             LangMappingKeys::RP_Buy_InBackpack(), Color{0, 1, 0});
+                         showGreenTip(LangMappingKeys::RP_Buy_InBackpack());
                          ShowCoins();
                        }});
 }

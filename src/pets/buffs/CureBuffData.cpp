@@ -13,7 +13,7 @@ namespace QuvData {
 
 static SceneManager::Objects friendsAround(Army* unit, Vec3 centre, float range) {
   if (!unit) return {};
-  return QELCamera::instance()->activeSceneManager()->GetFriendArmys(unit, centre, range);
+  return QELCamera::ActiveScene()->GetFriendArmys(unit, centre, range);
 }
 
 DESCRIBE(CureBuffData, BattleBuffData) {}
@@ -49,7 +49,7 @@ void CureBuffData::Exit() {
 
 // Pets that have left the circle no longer show that they are healed.
 void CureBuffData::ClearDisplays(const std::vector<Ref<QELObject>>& except) {
-  auto* const dungeon = QELCamera::ActiveScene<QelPet::PetDungeonScenemanager>();
+  const auto dungeon = QELCamera::ActiveScene<QelPet::PetDungeonScenemanager>();
   if (!dungeon) return;
   const Army* const unit = SenderUnit();
   for (const auto& pet : dungeon->FriendPets(unit && unit->friend_())) {

@@ -42,7 +42,7 @@ void ForgetFogBuffData::SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& 
 }
 
 void ForgetFogBuffData::AddStealthBufs() {
-  const auto scene = QELCamera::instance()->activeSceneManager();
+  const auto scene = QELCamera::ActiveScene();
   const float range = mSkCfg->ForgetRange();
   for (const Ref<QELObject>& unit : scene->GetFriendTargets(SenderUnit(), mStartPos, range)) {
     if (carries(*unit, mSkCfg->stealth_buff_id)) continue;
@@ -57,7 +57,7 @@ void ForgetFogBuffData::AddStealthBufs() {
 }
 
 void ForgetFogBuffData::AddLockBuffs() {
-  const auto scene = QELCamera::instance()->activeSceneManager();
+  const auto scene = QELCamera::ActiveScene();
   const auto caster = sender.lock();
   const auto skill = caster->BattleSkillCnf();
   for (const Ref<QELObject>& pet :
@@ -75,7 +75,7 @@ void ForgetFogBuffData::AddLockBuffs() {
 }
 
 void ForgetFogBuffData::ClearFriendBuffs() {
-  const auto scene = QELCamera::instance()->activeSceneManager();
+  const auto scene = QELCamera::ActiveScene();
   const auto row = Conf::PetBuffConfManager::Instance()->GetConf(mSkCfg->beatk_buff_id);
   if (!row) return;
   for (const Ref<QELObject>& object :

@@ -15,7 +15,7 @@ DESCRIBE(RecoveryCdExtra, AttackExtra) {}
 void RecoveryCdExtra::Trigger(int /*damage*/) {
   auto pet = mData.lock();
   if (!pet) return;
-  auto* const battle = mOtherTgt ? QELCamera::ActiveScene<HighLimitSceneManger>() : nullptr;
+  const auto battle = mOtherTgt ? QELCamera::ActiveScene<HighLimitSceneManger>() : nullptr;
   const Ref<QelPet::UIQelPet> slowest = battle ? battle->GetMinCdPet(pet->friend_) : nullptr;
   if (slowest) pet = slowest->Data();
   pet->RecoverySkillTime(mCdVal);
@@ -31,7 +31,7 @@ static Ref<QELObject> neediest(QelPet::PetData& pet) {
     const Ref<Hero> master = pet.Master();
     return master && master->CanBeAttack() ? master.get() : nullptr;
   }
-  auto* const battle = QELCamera::ActiveScene<HighLimitSceneManger>();
+  const auto battle = QELCamera::ActiveScene<HighLimitSceneManger>();
   if (!battle) return nullptr;
   const auto kiss = std::dynamic_pointer_cast<Conf::KissOfBlessConf>(pet.BattleSkillCnf());
   return battle->GetWeakestTarget(pet.friend_, kiss ? kiss->OppoTgtRates().get() : nullptr);

@@ -6,14 +6,13 @@
 #include "config/items/ItemConfManager.h"
 #include "config/pets/PetItemConfManager.h"
 #include "engine/store/Settings.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "inventory/items/ItemDataManager.h"
 #include "inventory/items/ResItem.h"
 #include "net/requests/AskBackend.h"
 #include "net/requests/Reply.h"
-#include "net/session/SnsGlobal.h"
 #include "pet_modes/cards/PetLists.h"
 #include "pets/collection/PetDungeonData.h"
 #include "pets/collection/PetItem.h"
@@ -22,7 +21,6 @@
 #include "pets/collection/PlayerPetData.h"
 #include "pets/requests/PetChallengeData.h"
 #include "pets/requests/PetCultivateData.h"
-#include "ui/dialogs/PopupTips.h"
 
 namespace QelPet {
 
@@ -41,8 +39,7 @@ PetManager::PetManager() : mPlayer(std::make_shared<PlayerPetData>()) {}
 bool PetManager::IsRelease() {
   auto* const settings = Conf::GameplayConfManager::Instance();
   return settings->GetConfField(cPetKey) >= 1 &&
-         PlayerManager::instance()->Player->GetTownCenterLevel() >=
-             settings->GetConfField(cPetTownLvKey);
+         player().GetTownCenterLevel() >= settings->GetConfField(cPetTownLvKey);
 }
 
 void PetManager::ForgetPlayer() {
@@ -335,7 +332,7 @@ void PetManager::SaveServerPetItems(const PetCultivateData& reply) {
   }
   for (const std::shared_ptr<PetSoul>& soul : reply.items) SetSoul(soul);
   if (reply.pet) SetPetItem(reply.pet);
-  PlayerManager::instance()->Player->SyncCheckServerData(reply.res);
+  player().SyncCheckServerData(reply.res);
 }
 
 void PetManager::SetPetRuntimePosition(const Pets& pets, const Pet& pet) {

@@ -2,8 +2,8 @@
 #include "config/pets/PetDungeonConf.h"
 #include "config/pets/PetRaidConf.h"
 #include "core/QELUtility.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "inventory/items/ItemDataManager.h"
 #include "net/requests/AskBackend.h"
 #include "pet_modes/battle/PetPvpStatusData.h"
@@ -26,8 +26,6 @@
 #include "pets/requests/ServerPetRaidModel.h"
 
 namespace QelPet {
-
-static PlayerData& signedIn() { return *PlayerManager::instance()->Player; }
 
 int PetManager::SingleRainNum() const { return mDungeonData ? mDungeonData->raid_num : 0; }
 
@@ -88,7 +86,7 @@ static void takeBought(const Reply& reply, const std::shared_ptr<PetDungeonData>
                        const std::shared_ptr<Told>& told) {
   if (reply.code != 0) return;
   if (dungeon && told) QELUtility::CloneSameProperties(*dungeon, *told);
-  signedIn().SyncCheckServerData(reply.res);
+  player().SyncCheckServerData(reply.res);
 }
 
 void PetManager::SendBuyRaidDungeonEvent(const std::string& challengeId,
@@ -182,7 +180,7 @@ void PetManager::SendClearPvpCd(const ReplyDlg<SendClearPvpCdEvent_ServerData>& 
                          [this, callback](const auto& answered) {
                            const auto reply = answered->Data();
                            if (reply->code == 0) {
-                             signedIn().SyncCheckServerData(reply->res);
+                             player().SyncCheckServerData(reply->res);
                              if (reply->status && mPvpStatus && mPvpStatus->status) {
                                QELUtility::CloneSameProperties(*mPvpStatus->status, *reply->status);
                              }
@@ -198,7 +196,7 @@ void PetManager::CheckPetRaidData(PetRaidBattleBaseEvent& request) {
   } else {
     mPetRaidData = reply;
   }
-  signedIn().SyncCheckServerData(mPetRaidData->res);
+  player().SyncCheckServerData(mPetRaidData->res);
   AddItemsToBag(mPetRaidData->pet_soul);
   reply->ShowMessage();
 }

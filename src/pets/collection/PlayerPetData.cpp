@@ -1,7 +1,7 @@
 #include "pets/collection/PlayerPetData.h"
 
 #include "config/core/Rows.h"
-#include "net/session/SnsGlobal.h"
+#include "game/AtHand.h"
 #include "pets/collection/PetItem.h"
 #include "pets/collection/PetItemConf.h"
 #include "pets/collection/PetSoul.h"
@@ -71,7 +71,7 @@ void PlayerPetData::AddDefensePet(const std::shared_ptr<PetItem>& pit, int build
   const auto guard = pet_defense_list->emplace_back(std::make_shared<DefensePet>());
   guard->pet_id = pit->pet_id;
   guard->build_id = build_id;
-  guard->free_end_time = SnsGlobal::instance()->GetIntServerTime() + 3600;
+  guard->free_end_time = serverNow() + 3600;
 }
 
 void PlayerPetData::SortPetItems() {

@@ -91,7 +91,7 @@ RuntimePetData::Extras RuntimePetData::GetExtraHpDatas(const std::shared_ptr<Pet
     extra->SetCustomTarget(forOthers);
     extras.push_back(extra);
   };
-  const bool boss = QELCamera::instance()->activeSceneManager()->InPetBossMode();
+  const bool boss = QELCamera::ActiveScene()->InPetBossMode();
   add(boss ? row.hp_other_val_boss : row.hp_other_val, true);
   add(boss ? row.hp_self_val_boss : row.hp_self_val, false);
   return extras;
@@ -216,7 +216,7 @@ int PetData::MoshenShare(int Conf::PetMoshenUpConf::*column) const {
 }
 
 bool PetData::ShowPetLevel() const {
-  const auto scene = QELCamera::instance()->activeSceneManager();
+  const auto scene = QELCamera::ActiveScene();
   return dynamic_cast<PetDungeonScenemanager*>(scene.get()) ||
          dynamic_cast<PetPvpScenemanager*>(scene.get()) ||
          dynamic_cast<PetReplayScenemanager*>(scene.get());

@@ -206,7 +206,7 @@ void PetData::SetKillRewardCd() {
 
 void PetData::PlayReplayUseSkill(const RCmdUseSkill& command) {
   if (!BattleSkillCnf()) return;
-  const auto scene = QELCamera::instance()->activeSceneManager();
+  const auto scene = QELCamera::ActiveScene();
   const Ref<QELObject> target = scene->GetObjectFromID(command.tgtUid, false);
   if (mPet && target) mPet->target(target);
   if (mPet && command.customUid >= 0) {

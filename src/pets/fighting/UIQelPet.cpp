@@ -24,6 +24,7 @@
 #include "game/objects/RandomManager.h"
 #include "game/scenes/LowLimitSceneManager.h"
 #include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "pet_modes/battle/PetDungeonScenemanager.h"
 #include "pet_modes/battle/PetReplayManager.h"
 #include "pet_modes/battle/ReplayData.h"
@@ -48,8 +49,6 @@ DESCRIBE(UIQelPet, Army, Gof::IQelObserver, Gof::IObserver) {
         uiPetIcon, srcScale, iconShadowScale);
   HANDLERS(Select, UnSelect);
 }
-
-static Ref<SceneManager> scene() { return QELCamera::instance()->activeSceneManager(); }
 
 static bool atHome() { return QELCamera::ActiveScene<LowLimitSceneManager>() != nullptr; }
 
@@ -139,7 +138,7 @@ void UIQelPet::FindTarget() {
     mData->DummyData()->IsFirstAttack(false);
     return FindRandomTarget();
   }
-  if (!mData->IsDummy() && scene()->InPetBossMode()) {
+  if (!mData->IsDummy() && QELCamera::ActiveScene()->InPetBossMode()) {
     FindTargetInBossMode();
   } else if (!mData->IsDummy() && IsDefensePet()) {
     return FindTargetInDefense();
@@ -158,7 +157,7 @@ void UIQelPet::WalkToPoint() {
 
 // Any of those it could attack, by its own chance.
 void UIQelPet::FindRandomTarget() {
-  const auto candidates = scene()->GetPotentialTargetList(this);
+  const auto candidates = QELCamera::ActiveScene()->GetPotentialTargetList(this);
   if (candidates.empty()) return;
   QELRandom& chance = RandomManager::instance()->Get(uID);
   target(candidates[chance.Rand(static_cast<int>(candidates.size()))]);
@@ -170,7 +169,7 @@ void UIQelPet::FindRandomTarget() {
 
 void UIQelPet::FindTargetInBossMode() {
   target(nullptr);
-  const auto candidates = scene()->GetTargetPetsInBossMode(this);
+  const auto candidates = QELCamera::ActiveScene()->GetTargetPetsInBossMode(this);
   if (candidates.empty()) return;
   target(candidates.front());
   MoveToOrAttackTarget({mTarget}, false);
@@ -183,12 +182,12 @@ void UIQelPet::FindTargetInBuildMode() {
   if (!post) return;
   mPathList = nullptr;
   mSearchPos = node().position();
-  WalkTo(scene()->GetObjectFromID(post->build_id, false));
+  WalkTo(QELCamera::ActiveScene()->GetObjectFromID(post->build_id, false));
 }
 
 Ref<QELObject> UIQelPet::Intruder() {
   const float range = PetManager::Instance()->PetPatrolRange();
-  for (const Ref<QELObject>& one : scene()->GetPotentialTargetList(this)) {
+  for (const Ref<QELObject>& one : QELCamera::ActiveScene()->GetPotentialTargetList(this)) {
     if (QELUtility::InAttackRange(one->node().position(), mPatrolPos, range)) return one;
   }
   return nullptr;
@@ -209,7 +208,8 @@ void UIQelPet::FindTargetInDefense() {
 }
 
 std::vector<Ref<QELObject>> UIQelPet::GetAreaTargets(float range) const {
-  return scene()->GetAreaAttackTargetList(const_cast<UIQelPet*>(this), node().position(), range);
+  return QELCamera::ActiveScene()->GetAreaAttackTargetList(const_cast<UIQelPet*>(this),
+                                                           node().position(), range);
 }
 
 void UIQelPet::StateSeek() {
@@ -225,7 +225,7 @@ void UIQelPet::CheckStateSeek() {
       target(aim);
       MoveToOrAttackTarget({aim}, false);
     }
-  } else if (scene()->InPetBossMode() && (!mTarget || !mTarget->CanBeAttack())) {
+  } else if (QELCamera::ActiveScene()->InPetBossMode() && (!mTarget || !mTarget->CanBeAttack())) {
     mTarget = nullptr;
     needReseek(true);
   }
@@ -308,7 +308,7 @@ void UIQelPet::ArriveAtDestination() {
   }
   if (!mData->IsStandby()) return;
   mData->IsStandby(false);
-  auto* const battle = QELCamera::ActiveScene<HighLimitSceneManger>();
+  const auto battle = QELCamera::ActiveScene<HighLimitSceneManger>();
   if (battle && !replayed) battle->UpdateSameLineAI(this);
 }
 

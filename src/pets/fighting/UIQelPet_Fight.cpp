@@ -179,7 +179,7 @@ void UIQelPet::StartSkill() {
   mAnim->SetSecKill(mData->IsSecondSkill());
   mAnim->ActionChange(AnimationType::SAttack, false);
   PlayStartSkillEffect();
-  auto* const dungeon = QELCamera::ActiveScene<PetDungeonScenemanager>();
+  const auto dungeon = QELCamera::ActiveScene<PetDungeonScenemanager>();
   if (dungeon && mData->IsSecondSkill()) {
     dungeon->PlayStartSeckillCinematics();
   } else if (dungeon) {
@@ -352,7 +352,7 @@ void UIQelPet::SetBossScale() {
 void UIQelPet::RecoveryHpAndAtk(int /*phase*/) {
   mTotalHP = mCurHP = mData->DungeonHitPoints();
   mAttackComponent->damage(mData->IsDummy() ? mData->RealDummyAtk() : mData->DungeonAttackValue());
-  if (QELCamera::instance()->activeSceneManager()->InPetBossMode()) {
+  if (QELCamera::ActiveScene()->InPetBossMode()) {
     mAttackComponent->range(mData->BattleCnf()->bossAttackRange);
     mData->RecoverySkillTime();
     mData->ClearAllBattleBuffs();

@@ -1,12 +1,11 @@
 #include "pets/requests/SendPetChampionStartEvent.h"
 
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "modes/championship/ChampionBattleData.h"
 #include "modes/championship/ChampionshipManager.h"
 #include "net/requests/BaseServerData.h"
 #include "net/requests/Reply.h"
-#include "net/session/SnsGlobal.h"
 #include "pet_modes/battle/PlayerPetPvpData.h"
 #include "pets/collection/PetItem.h"
 #include "pets/collection/PetManager.h"
@@ -23,9 +22,7 @@ std::shared_ptr<Championship::PetQualifierOppoData> SendQualifierPrepareEvent::D
 
 DESCRIBE(SendPetChampionEnterEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void SendPetChampionEnterEvent::SetData() {
-  addJsonData("start_time", SnsGlobal::instance()->GetIntServerTime());
-}
+void SendPetChampionEnterEvent::SetData() { addJsonData("start_time", serverNow()); }
 
 std::shared_ptr<QuvData::BaseServerData> SendPetChampionEnterEvent::Data() {
   return recordOf<QuvData::BaseServerData>(RecvData());
@@ -67,7 +64,7 @@ DESCRIBE(SendPetChampionResultEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
 void SendPetChampionResultEvent::SetData(int star, int attackPetDead, int defencePetDead) {
   const auto* const champion = Championship::ChampionshipManager::Current();
-  addJsonData("uid", PlayerManager::instance()->Player->GUID);
+  addJsonData("uid", player().GUID);
   addJsonData("star", star);
   addJsonData("attack_pet_dead", attackPetDead);
   addJsonData("defence_pet_dead", defencePetDead);

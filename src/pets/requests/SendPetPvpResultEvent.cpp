@@ -1,7 +1,7 @@
 #include "pets/requests/SendPetPvpResultEvent.h"
 
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "inventory/items/Item.h"
 #include "net/requests/Reply.h"
 #include "pet_modes/battle/PvpBattleResult.h"
@@ -16,7 +16,7 @@ DESCRIBE(SendPetPvpResultEvent::ServerData) {
 DESCRIBE(SendPetPvpResultEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
 void SendPetPvpResultEvent::SetData(int star, const std::shared_ptr<JsonMap>& battleLog) {
-  addJsonData("uid", PlayerManager::instance()->Player->GUID);
+  addJsonData("uid", player().GUID);
   addJsonData("star", star);
   if (battleLog) addJsonData("save_battle_log", battleLog);
 }

@@ -25,7 +25,7 @@ void KissOfBlessConf::OnSkillStart(QelPet::PetData* pet) {
   if (pet->Role() == QelPet::PetData::PetRoleSk::GodOfWar) {
     const Ref<Hero> master = pet->Master();
     if (master && master->CanBeAttack()) patient = master;
-  } else if (auto* const battle = QELCamera::ActiveScene<HighLimitSceneManger>()) {
+  } else if (const auto battle = QELCamera::ActiveScene<HighLimitSceneManger>()) {
     patient = battle->GetWeakestTarget(pet->friend_, OppoTgtRates().get());
   }
   unit->SetCustomTgtEffect(patient ? patient.get() : unit.get());

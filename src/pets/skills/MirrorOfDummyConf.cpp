@@ -54,7 +54,7 @@ int MirrorOfDummyConf::GetDirPosition(const Node& model) const {
 
 Ref<QelPet::UIQelPet> MirrorOfDummyConf::NewBattlePet(
     const std::shared_ptr<QelPet::PetData>& decoy) {
-  const auto scene = QELCamera::instance()->activeSceneManager();
+  const auto scene = QELCamera::ActiveScene();
   const Ref<QelPet::UIQelPet> unit = dynamic_cast<QelPet::UIQelPet*>(scene->OnCreate(decoy).get());
   if (!unit) return unit;
   unit->SetNormalPvpProperties();

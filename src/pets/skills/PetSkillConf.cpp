@@ -2,13 +2,13 @@
 
 #include "battle/units/Hero.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/objects/MessageRouter.h"
 #include "game/objects/QELRandom.h"
 #include "game/objects/RandomManager.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
 #include "pet_modes/battle/PetReplayManager.h"
 #include "pet_modes/battle/RAtkSk.h"
 #include "pet_modes/battle/ReplayData.h"
@@ -18,7 +18,6 @@
 #include "pets/fighting/UIQelPet.h"
 #include "pets/skills/PetSkillTargetData.h"
 #include "pets/skills/RangeDataManager.h"
-#include "ui/dialogs/PopupTips.h"
 
 namespace Conf {
 
@@ -69,8 +68,8 @@ PetSkillConf::Targets PetSkillConf::GetListBySkillTargets(
 
 static std::vector<Ref<QELObject>> around(QELObject* owner, const QELObject* centre, float range) {
   if (!owner) return {};
-  auto objects = QELCamera::instance()->activeSceneManager()->GetAreaAttackTargetList(
-      owner, centre->node().position(), range);
+  auto objects =
+      QELCamera::ActiveScene()->GetAreaAttackTargetList(owner, centre->node().position(), range);
   std::erase_if(objects, [](const Ref<QELObject>& one) { return !one || !one->CanBeAttack(); });
   return objects;
 }
@@ -98,7 +97,7 @@ bool PetSkillConf::IsInSkillRange(QelPet::PetData* pet) {
     return true;
   }
   if (unit && unit->friend_()) {
-    SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::Pet_WM_PetSkillWarning());
+    showTip(LangMappingKeys::Pet_WM_PetSkillWarning());
   }
   return false;
 }
@@ -152,9 +151,7 @@ bool PetSkillConf::Resists(const QELObject& target, int roll) {
   return OppoTgtRates()->IsOppoRate(target.objectID, roll);
 }
 
-bool PetSkillConf::InBossMode() {
-  return QELCamera::instance()->activeSceneManager()->InPetBossMode();
-}
+bool PetSkillConf::InBossMode() { return QELCamera::ActiveScene()->InPetBossMode(); }
 
 bool PetSkillConf::IsHurtBelow(QelPet::PetData* pet, int percent) {
   const Ref<QelPet::UIQelPet> unit = pet ? pet->UiPet() : nullptr;

@@ -8,7 +8,7 @@ namespace QelPet {
 DESCRIBE(PetSkillTargetData) { FIELDS(uid, skRnd); }
 
 Ref<QELObject> PetSkillTargetData::Tgt() {
-  if (!mTgt) mTgt = QELCamera::instance()->activeSceneManager()->GetObjectFromID(uid, false);
+  if (!mTgt) mTgt = QELCamera::ActiveScene()->GetObjectFromID(uid, false);
   return mTgt;
 }
 

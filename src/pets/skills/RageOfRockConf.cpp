@@ -7,6 +7,7 @@
 #include "config/pets/PetUsedCfxConf.h"
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/animation/AnimControl.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/objects/QELRandom.h"
@@ -14,7 +15,6 @@
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
 #include "pet_modes/battle/ReplayData.h"
 #include "pets/effects/EffectUtils.h"
 #include "pets/effects/ParabolaArrow.h"
@@ -23,7 +23,6 @@
 #include "pets/fighting/PetData.h"
 #include "pets/fighting/UIQelPet.h"
 #include "pets/skills/PetSkillTargetData.h"
-#include "ui/dialogs/PopupTips.h"
 
 namespace Conf {
 
@@ -79,14 +78,13 @@ bool RageOfRockConf::HasAttackTarget(QelPet::PetData* pet) {
                forbidden < QELUtility::Distance(unit->node().position(), one->node().position());
       });
   if (!found) {
-    SnsGlobal::instance()->popupTips->PushTip(
-        LangMappingKeys::GetString("notication_notgts_range_hint"));
+    showTip(LangMappingKeys::GetString("notication_notgts_range_hint"));
   }
   return found;
 }
 
 RageOfRockConf::Objects RageOfRockConf::FindPossibleTargets(QelPet::PetData* pet) {
-  const auto scene = QELCamera::instance()->activeSceneManager();
+  const auto scene = QELCamera::ActiveScene();
   Objects targets;
   if (pet->friend_) append(targets, scene->GetBattleBuildingList());
   append(targets, pet->friend_ ? scene->GetEnemyArmyList() : scene->GetArmyList());

@@ -14,8 +14,7 @@ bool QelPetTower2::AttackCompleteDelegate() {
   const Ref<QELObject> aim = target();
   if (!aim) mNeedReseek = true;
   const bool lost = mNeedReseek;
-  if (lost || !Reaches(*aim) ||
-      QELCamera::instance()->activeSceneManager()->GetTarget(this) != aim) {
+  if (lost || !Reaches(*aim) || QELCamera::ActiveScene()->GetTarget(this) != aim) {
     MessageRouter::instance()->SendSetStateMessage(STATE_Seek, uID, uID, 0);
     mNeedReseek = false;
   }

@@ -10,6 +10,7 @@
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
 #include "engine/widgets/Button.h"
+#include "game/AtHand.h"
 #include "game/map/AStarPath.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
@@ -21,7 +22,6 @@
 #include "pets/effects/EffectUtils.h"
 #include "pets/towers_and_posts/GuardPlace.h"
 #include "ui/dialogs/DialogUI.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/grids/UICenterGrid.h"
 #include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -101,8 +101,7 @@ void UIPetDefensePost::OnSelectConfirmClick() {
   if (!mSelPet) return;
   PetManager& pets = *PetManager::Instance();
   if (pets.InDefensePetNum() >= pets.MaxDefensePetNum()) {
-    return SnsGlobal::instance()->popupTips->PushTip(
-        LangMappingKeys::GetStringEx("驻防已达上限！"));
+    return showTip(LangMappingKeys::GetStringEx("驻防已达上限！"));
   }
   std::string question = LangMappingKeys::GetString("WM_PetTower_SetDefenseHint");
   if (question.empty()) {
@@ -110,7 +109,7 @@ void UIPetDefensePost::OnSelectConfirmClick() {
         "魔神驻防后，此魔神24小时之内不可更换，也不可跟随英雄出战，确定驻防吗？");
   }
   const DialogUI::deResult answer = {this, [this](bool yes) { OnSetDefensePetConfirm(yes); }};
-  SnsGlobal::instance()->dialogUI->InitComplex(answer, question, LangMappingKeys::DC_Prompt());
+  askPlayer(answer, question, LangMappingKeys::DC_Prompt());
 }
 
 void UIPetDefensePost::OnCloseClick() { Close(); }
@@ -137,7 +136,7 @@ static Routine appear(Ref<QELBuilding> building, std::shared_ptr<PetItem> pet) {
   }
   co_await seconds(effect ? row->duration : 0.1f);
   if (building) {
-    QELCamera::instance()->activeSceneManager()->OnCreateDefensePet(building, pet, true);
+    QELCamera::ActiveScene()->OnCreateDefensePet(building, pet, true);
   }
   if (effect) effect->destroyAfter(static_cast<float>(row->autoDestruct));
 }
@@ -147,7 +146,7 @@ void UIPetDefensePost::OnDefensePetReceived(const Ref<QELBuilding>& building,
   if (pet && building) {
     pet->Observer()->OnDataChanged();
     SnsGlobal::instance()->run(appear(building, pet));
-    QELCamera::instance()->activeSceneManager()->Selected(nullptr);
+    QELCamera::ActiveScene()->Selected(nullptr);
   }
   mTgtBuild = nullptr;
   Close();

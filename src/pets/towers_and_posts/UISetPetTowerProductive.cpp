@@ -13,9 +13,9 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Slider.h"
+#include "game/AtHand.h"
 #include "l10n/Labelled.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
 #include "pet_modes/cards/UIRequiredSoulCard.h"
 #include "pets/collection/PetItemConf.h"
 #include "pets/collection/PetManager.h"
@@ -133,7 +133,7 @@ void UISetPetTowerProductive::OnDataChanged() {
   const float part = needed > 0 ? float(amount) / float(needed) : 0;
   if (barFillVal) barFillVal->value(part < 0.005f ? 0.01f : part);
   const auto& filling = mPetTower->ProductiveData();
-  const bool waits = filling && filling->free_end_time >= SnsGlobal::instance()->GetIntServerTime();
+  const bool waits = filling && filling->free_end_time >= serverNow();
   btnFill->node().active(!waits);
   sprCd->node().active(waits);
   txtCdTime->node().active(waits);

@@ -3,13 +3,12 @@
 #include "config/buildings/BuildingConfManager.h"
 #include "config/shop/ExchangeAwardsData.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/map/MapManager.h"
 #include "game/scenes/QELCamera.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
 #include "scripting/QelCsProxy.h"
 #include "shop/window/ShopItemCard.h"
-#include "ui/dialogs/PopupTips.h"
 
 namespace Conf {
 
@@ -37,7 +36,7 @@ bool ExchangeGiftConf::OnPurchase() {
   const MapPos centre = QELCamera::instance()->GetCenter();
   if (row &&
       MapManager::instance()->FindEmptyPos(centre, row->buildingWidth, row->buildingHeight).x < 0) {
-    SnsGlobal::instance()->popupTips->PushTip("There is no space for the building.");
+    showTip("There is no space for the building.");
     return true;
   }
   SnsGameManager::instance()->BindAllSendData();

@@ -13,9 +13,7 @@
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
 #include "shop/window/ShopItemCard.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/hud/BuildUI.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -40,13 +38,13 @@ void ShopItemDatabase_ItemBase::PlaceBuilding(QELObjectID id) {
   if (!building) return;
   camera->MoveToBuilding(building->BuildingRect().leftTop);
   if (!MapManager::IsBuildOutOfMap(building)) return;
-  SnsGlobal::instance()->popupTips->PushTip("There is no space for the building.");
+  showTip("There is no space for the building.");
   home->CancelBuild();
 }
 
 bool ShopItemDatabase_ItemBase::HasRoomInBag() {
   if (!ItemDataManager::Instance()->IsFull()) return true;
-  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::ITEM_BagFullHint());
+  showTip(LangMappingKeys::ITEM_BagFullHint());
   return false;
 }
 

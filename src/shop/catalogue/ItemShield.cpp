@@ -3,6 +3,7 @@
 #include "channels/sharing/FlurryManager.h"
 #include "config/items/QELItemConf.h"
 #include "core/json/PayByServerInterfaceAttribute.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
 #include "net/session/SnsGameManager.h"
@@ -19,7 +20,7 @@ DESCRIBE(ShopItemDatabase_ItemShield::CConfirmUseDiamond, GemPromptBox_IConfirmU
 void ShopItemDatabase_ItemShield_CConfirmUseDiamond::Confirm() {
   const Ref<PlayerManager> players = PlayerManager::instance();
   if (const std::shared_ptr<Conf::QELItemConf> bought = players->GetItemData(mId)) {
-    bought->lastBuyTime = SnsGlobal::instance()->GetIntServerTime();
+    bought->lastBuyTime = serverNow();
     bought->isDirty = 1;
     players->SetItemData(bought);
   }

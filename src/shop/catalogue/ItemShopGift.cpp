@@ -10,7 +10,6 @@
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/player/Purse.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
@@ -120,7 +119,7 @@ static int vipLevelOf(QELObjectID hero) {
 // Shown until the player has the hero. One of them comes with a VIP level instead.
 Ref<ShopItemCard> ShopItemDatabase_HeroShopGift::CreateCard(ShopItemCard* card) {
   const bool isVipHero = mHeroID == HID_Anthony;
-  card->node().active(!PlayerManager::instance()->Player->heroDict.contains(mHeroID));
+  card->node().active(!::player().heroDict.contains(mHeroID));
   card->Init(Shared(this), !isVipHero);
   if (isVipHero) {
     card->m_OutgoResourceIcon->node().active(false);

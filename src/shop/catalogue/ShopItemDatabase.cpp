@@ -15,9 +15,10 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/ScrollPanel.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "scripting/QelCsProxy.h"
 #include "shop/catalogue/AppStoreConfig.h"
 #include "shop/catalogue/ExchangeGiftConf.h"
@@ -235,7 +236,7 @@ std::shared_ptr<IProcess> ShopItemDatabase::RefreshItemCardObjects(ShopUI* shop,
 static ItemList Offered(const ItemList& items) {
   const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
   const Ref<TownCenter> town = home->townCenter();
-  const int unlock = PlayerManager::instance()->Player->UnlockWorldWarLevel();
+  const int unlock = ::player().UnlockWorldWarLevel();
   ItemList offered;
   for (const auto& item : items) {
     if (item->Id() != BID_Arch || (town && town->level() >= unlock)) offered.push_back(item);
@@ -267,7 +268,7 @@ std::shared_ptr<IProcess> ShopItemDatabase::RefreshItemCardObjects(ShopUI* shop,
                                                                    const ItemList& items,
                                                                    ShopItemCard* pfb,
                                                                    ScrollPanel* panel) {
-  BuildingOverview() = QELCamera::instance()->activeSceneManager()->GetBuildingOverview();
+  BuildingOverview() = QELCamera::ActiveScene()->GetBuildingOverview();
   const ItemList offered = Offered(items);
   for (const Ref<ShopItemCard>& card : cards) card->IsFree(true);
   const int count = static_cast<int>(offered.size());
@@ -298,7 +299,7 @@ void ShopItemDatabase::AndroidNativePay(const std::string& itemName, const std::
                                         double currentPrice, double chargeRate) {
   using Site = PlatformConfig::SITE_ID;
   using namespace QuvSP;
-  const std::string& player = PlayerManager::instance()->Player->GUID;
+  const std::string& player = ::player().GUID;
   const auto startPay = [&](auto* store) {
     store->startPay(packageId, itemName, fullPrice, currentPrice, player);
   };

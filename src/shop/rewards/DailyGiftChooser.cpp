@@ -4,10 +4,10 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Tween.h"
+#include "game/AtHand.h"
 #include "game/scenes/QuvGameManager.h"
 #include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
-#include "net/session/SnsGlobal.h"
 #include "shop/rewards/DailyAssets.h"
 #include "shop/rewards/DailyGiftsUI.h"
 
@@ -23,7 +23,7 @@ void DailyGiftChooser::onStart() {
   ZVSnsProxy::Instance()->addListener({this, &DailyGiftChooser::snsReceived});
 }
 
-int DailyGiftChooser::Today() { return (SnsGlobal::instance()->GetIntServerTime() - 60) / 86400; }
+int DailyGiftChooser::Today() { return (serverNow() - 60) / 86400; }
 
 void DailyGiftChooser::onFrame() {
   const int today = Today();

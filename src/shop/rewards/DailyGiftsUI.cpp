@@ -8,9 +8,9 @@
 #include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
 #include "engine/widgets/Tween.h"
+#include "game/AtHand.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemDataManager.h"
@@ -20,8 +20,6 @@
 #include "shop/rewards/DailyAssets.h"
 #include "shop/rewards/DailyCardUI.h"
 #include "shop/rewards/DailyGiftChooser.h"
-#include "ui/dialogs/DialogUI.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/hud/BuildUI.h"
 #include "ui/hud/CommomUI.h"
 #include "ui/windows/PrefabAssets.h"
@@ -97,7 +95,7 @@ void DailyGiftsUI::RefreshCards() {
 
 // What storages cannot hold is lost.
 void DailyGiftsUI::Take(const DailyReceiveRewardEvent::Rewards& reply) {
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   const int gold = player.GetGold(), food = player.GetFood();
   player.SyncCheckServerData({.oil = reply.oil, .gold = reply.gold});
   if (Conf::GameSettingsConfManager::Instance()->HasToggle("HasCheckGoldFood")) {
@@ -136,7 +134,7 @@ void DailyGiftsUI::Fly(const DailyCardUI& card) {
 
 void DailyGiftsUI::OnDailyCardUIClick(DailyCardUI* card) {
   if (ItemDataManager::Instance()->EmptyCellNumber() < card->ItemNumber()) {
-    return SnsGlobal::instance()->dialogUI->InitSimple(LangMappingKeys::ITEM_BagFullHint());
+    return tellPlayer(LangMappingKeys::ITEM_BagFullHint());
   }
   Ask(std::make_shared<DailyReceiveRewardEvent>());
 }
@@ -149,8 +147,7 @@ void DailyGiftsUI::OnClickClose() { Close(false); }
 
 void DailyGiftsUI::OnSnsDailyDataReceived(const std::shared_ptr<ZVSnsEvent>& request) {
   const auto refuse = [](int code) {
-    SnsGlobal::instance()->popupTips->PushTip(
-        text::format(LangMappingKeys::ITEM_WarningGift(), {code}));
+    showTip(text::format(LangMappingKeys::ITEM_WarningGift(), {code}));
   };
   if (const auto state = std::dynamic_pointer_cast<DailyLoginRewardEvent>(request)) {
     if (state->CodeErr() != 0) return tellRefusal(*state);
@@ -170,7 +167,7 @@ void DailyGiftsUI::OnSnsDailyDataReceived(const std::shared_ptr<ZVSnsEvent>& req
   } else if (const auto achieve = std::dynamic_pointer_cast<DailyAchieveEvent>(request)) {
     const auto reply = achieve->RecvReward();
     if (reply->code != 0) return refuse(reply->code);
-    PlayerManager::instance()->Player->ChangeResByServerData(reply->res);
+    player().ChangeResByServerData(reply->res);
     for (const auto& item : reply->items) ItemDataManager::Instance()->setRecvItem(item);
     dailyRewards->achieve = -1;
     RefreshCards();

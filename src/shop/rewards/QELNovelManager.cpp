@@ -5,8 +5,8 @@
 #include "engine/object/Node.h"
 #include "engine/store/Settings.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "scripting/QelCsProxy.h"
 
 DESCRIBE(NovelTreeUI, Component) {
@@ -36,9 +36,7 @@ void NovelTreeUI::OnClick() {
 
 DESCRIBE(QELNovelManager, Component) { PARTS(shopNovelUI); }
 
-static std::string KeyOf(const char* badge) {
-  return PlayerManager::instance()->Player->GUID + badge;
-}
+static std::string KeyOf(const char* badge) { return player().GUID + badge; }
 
 template <class Row>
 static int CountNew(const std::vector<std::shared_ptr<Row>>& rows) {

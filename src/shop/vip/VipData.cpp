@@ -1,8 +1,8 @@
 #include "shop/vip/VipData.h"
 
 #include "config/shop/VipConfManager.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "shop/vip/VipAssets.h"
 
 DESCRIBE(PrivilegeData) { FIELDS(type, number); }
@@ -25,6 +25,6 @@ void VipData::SetNumber(VipAssets_PrivilegeType type, int number) {
 }
 
 int VipData::PlayerLevel() {
-  const std::shared_ptr<VipData>& vip = PlayerManager::instance()->Player->vip;
+  const std::shared_ptr<VipData>& vip = player().vip;
   return vip ? Conf::VipConfManager::Instance()->GetVipLevel(vip->cost) : 0;
 }

@@ -15,10 +15,8 @@
 #include "l10n/LangMappingKeys.h"
 #include "modes/campaign/SinglePlayData.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGlobal.h"
 #include "shop/vip/VipAssets.h"
 #include "shop/vip/VipData.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/windows/UISingletonManager.h"
 
 using PrivilegeType = VipAssets_PrivilegeType;
@@ -59,9 +57,8 @@ void apply(GetVipDataEvent& evt) {
   }
   const int level =
       Conf::VipConfManager::Instance()->GetVipLevel(reply->vip ? reply->vip->cost : 0);
-  SnsGlobal::instance()->popupTips->PushTip(
-      text::format(Conf::LangMappingKeys::VIP_HeroRewardInfo(), {std::to_string(level)}), {0, 1, 0},
-      3);
+  showGreenTip(text::format(Conf::LangMappingKeys::VIP_HeroRewardInfo(), {std::to_string(level)}),
+               3);
 }
 
 }  // namespace

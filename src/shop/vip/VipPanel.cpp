@@ -5,8 +5,8 @@
 #include "engine/widgets/CheckBox.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Tween.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "l10n/Labelled.h"
 #include "l10n/LangMappingKeys.h"
 #include "shop/vip/VipData.h"
@@ -93,7 +93,7 @@ void stretch(Node* picture, float height) {
 }  // namespace
 
 void VipPanel::onStart() {
-  const std::shared_ptr<VipData>& vip = PlayerManager::instance()->Player->vip;
+  const std::shared_ptr<VipData>& vip = player().vip;
   ShowLevel(VipData::PlayerLevel(), vip ? vip->cost : 0);
   Page(mCurrentPageIndex)->localPosition({0, cPageY, cPageZ});
   ShowArrows(true);

@@ -7,12 +7,12 @@
 #include "engine/time/Clock.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/Purse.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
 #include "scripting/QelCsProxy.h"
 #include "shop/catalogue/ItemBase.h"
 #include "shop/catalogue/ItemShield.h"
@@ -21,7 +21,6 @@
 #include "shop/window/ShopUI.h"
 #include "tutorial/TutRoot.h"
 #include "ui/controls/UIDisabled.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/hud/BuildUI.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -48,14 +47,13 @@ void ShopItemCard::OnClick() {
 }
 
 void ShopItemCard::TellWhyNot() const {
-  PopupTips& tips = *SnsGlobal::instance()->popupTips;
   const QELObjectID id = mData->Id();
   if (const auto* building = dynamic_cast<ShopItemDatabase_ItemBuilding*>(mData.get())) {
     const auto limit = Conf::TownLimitedConfManager::Instance()->GetData(id);
     if (building->IsDecoration() || !limit) return;
-    tips.PushTipDefault(
-        limit->IsMax() ? LangMappingKeys::IST_MAXCOUNT()
-                       : text::format(LangMappingKeys::IST_LEVELLIMIT(), {limit->Requirement()}));
+    showRedTip(limit->IsMax()
+                   ? LangMappingKeys::IST_MAXCOUNT()
+                   : text::format(LangMappingKeys::IST_LEVELLIMIT(), {limit->Requirement()}));
     return;
   }
   if (!dynamic_cast<ShopItemDatabase_ItemShield*>(mData.get()) &&
@@ -64,15 +62,15 @@ void ShopItemCard::TellWhyNot() const {
   }
   const auto bought = PlayerManager::instance()->GetItemData(id);
   if (!bought) {
-    tips.PushTipDefault(LangMappingKeys::IRT_DATA_STATUS_ERROR());
+    showRedTip(LangMappingKeys::IRT_DATA_STATUS_ERROR());
   } else if (const int left = CooldownLeft(*bought); left >= 0) {
-    tips.PushTipDefault(
+    showRedTip(
         text::format(LangMappingKeys::IST_SHIELDCOOLDOWN(), {QELUtility::ConvertToString(left)}));
   }
 }
 
 int ShopItemCard::CooldownLeft(const Conf::QELItemConf& bought) {
-  return bought.coolDownTime + bought.lastBuyTime - SnsGlobal::instance()->GetIntServerTime();
+  return bought.coolDownTime + bought.lastBuyTime - serverNow();
 }
 
 void ShopItemCard::IsFree(bool free) {

@@ -16,8 +16,8 @@
 #include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
 #include "engine/widgets/UiRoot.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/player/Purse.h"
 #include "game/scenes/QELCamera.h"
 #include "heroes/data/SkinDataManager.h"
@@ -110,7 +110,7 @@ void ShopUI::onEnable() {
 }
 
 void ShopUI::Init() {
-  const PlayerData& player = *PlayerManager::instance()->Player;
+  const PlayerData& player = ::player();
   Init(player.GetGem(), player.GetGold(), player.GetFood(), player.GetIron());
 }
 
@@ -402,7 +402,7 @@ void ShopUI::LoadVipItems() {
 }
 
 void ShopUI::ShowVipItems(const ServerVipItemData& data) {
-  const int now = SnsGlobal::instance()->GetIntServerTime();
+  const int now = serverNow();
   ItemList items;
   stopRoutines();
   for (const auto& list : data.items) {
@@ -440,7 +440,7 @@ void ShopUI::OnRefreshClick() {
                                : std::make_shared<GetVipShopRefreshEvent>();
   askBackend(this, request, [this](const auto& reply) {
     const auto& data = reply->Data();
-    PlayerManager::instance()->Player->SyncServerData(data->res);
+    player().SyncServerData(data->res);
     ReInitOtherCardsResource();
     if (mLastCategroy == CategroySk::VipShop) ShowVipItems(*data);
   });
@@ -452,7 +452,7 @@ Routine ShopUI::RefreshLater(float delay) {
 }
 
 void ShopUI::ReInitOtherCardsResource() {
-  const PlayerData& player = *PlayerManager::instance()->Player;
+  const PlayerData& player = ::player();
   ShowResources(player.GetGem(), player.GetGold(), player.GetFood(), player.GetIron());
   for (Cards* const cards :
        {&mShopItemCards_Other, &mShopItemCards_Building, &mShopItemCards_VipItem}) {

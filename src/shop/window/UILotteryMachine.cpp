@@ -15,12 +15,10 @@
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
 #include "shop/window/LotteryAssets.h"
 #include "shop/window/RequestLotteryItems.h"
 #include "shop/window/ShopUI.h"
 #include "shop/window/UILotteryRef.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/grids/UICircleGrid.h"
 
 using Conf::LangMappingKeys;
@@ -105,9 +103,7 @@ void UILotteryMachine::CheckNextCoin() {
 }
 
 void UILotteryMachine::UIRefresh() {
-  const int left =
-      mServerData ? std::max(0, mServerData->nextTime - SnsGlobal::instance()->GetIntServerTime())
-                  : 0;
+  const int left = mServerData ? std::max(0, mServerData->nextTime - serverNow()) : 0;
   txtNextRenewalTime->text(text::format(LangMappingKeys::Lottery_NextRenewalTime(),
                                         {QELUtility::ConvertToString(left)}));
   txtCoins->text(std::to_string(mLeftCoins));
@@ -140,7 +136,7 @@ void UILotteryMachine::onFrame() {
 }
 
 void UILotteryMachine::Congratulate() {
-  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::Lottery_Congratulation(), {0, 1, 0});
+  showGreenTip(LangMappingKeys::Lottery_Congratulation());
   SetPartices(true);
   mStatus = LottterySk::Done;
 }
@@ -157,7 +153,7 @@ bool UILotteryMachine::Advance(float time) {
 }
 
 void UILotteryMachine::SendRequestEvent() {
-  if (mServerData && SnsGlobal::instance()->GetIntServerTime() < mServerData->nextTime) {
+  if (mServerData && serverNow() < mServerData->nextTime) {
     mStatus = LottterySk::Init;
     return;
   }

@@ -7,10 +7,8 @@
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGlobal.h"
 #include "social/alliance_social/InvitationCodeUI.h"
 #include "social/alliance_social/InvitationPanel.h"
-#include "ui/dialogs/PopupTips.h"
 
 DESCRIBE(InvitationManager::InvitationData) {
   FIELDS(Inv_uid, Inv_nickname, Inv_curExp, Inv_stage, Inv_awardExp, Inv_targetStage);
@@ -62,8 +60,7 @@ void InvitationManager::TakeCode(int code, int gems) {
   constexpr int lastKnown = -4;  // the panel tells what these mean
   auto* const panel = dynamic_cast<InvitationPanel*>(currentPanel.get());
   if (code != 0 && (!panel || code < lastKnown)) {
-    SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::IST_INVITE_ERROR(),
-                                              {1, 0, 0, 1});
+    showRedTip(Conf::LangMappingKeys::IST_INVITE_ERROR());
   }
   if (panel) panel->OnInputReturn(code, gems);
   // A new player came from the window for codes; the tutorial follows.

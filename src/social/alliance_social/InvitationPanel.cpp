@@ -13,13 +13,11 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/TextInput.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGlobal.h"
 #include "social/alliance_social/InvitationManager.h"
-#include "ui/dialogs/DialogUI.h"
 #include "ui/windows/QuvUIUtility.h"
 
 using Conf::LangMappingKeys;
@@ -33,10 +31,6 @@ int heightOf(const Label& label) { return num::toInt(label.printedSize().y); }
 void setTop(Node& node, float y) {
   const Vec3 place = node.localPosition();
   node.localPosition({place.x, y, place.z});
-}
-
-void tell(const char* key) {
-  SnsGlobal::instance()->dialogUI->InitSimple(nullptr, LangMappingKeys::GetString(key));
 }
 
 void enable(Node& button, bool on) {
@@ -178,13 +172,13 @@ void InvitationPanel::OnSubmitInvReward(Node* button) {
   askBackendForAnyAnswer(this, request, [this, row = *row](const auto& claimed) {
     const auto& [button, player] = row;
     if (claimed->getResult() != 0) {
-      tell("WM_INVITE_GET_AWARD_ERROR");
+      tellPlayer(LangMappingKeys::WM_INVITE_GET_AWARD_ERROR());
       return refreshPanel();
     }
     player->Inv_stage = player->Inv_targetStage;
     if (button) updatePrefabButton(button.get(), player);
-    PlayerManager::instance()->Player->InitGem(claimed->getGem());
-    tell("WM_INVITE_GET_AWARD_SUC");
+    ::player().InitGem(claimed->getGem());
+    tellPlayer(LangMappingKeys::WM_INVITE_GET_AWARD_SUC());
   });
 }
 
@@ -200,17 +194,17 @@ void InvitationPanel::OnInputReturn(int code, int diamonds) {
     hasBeenInvited = true;
     submittedCode->text(inputSystem->text());
     updateInputInfo();
-    tell("WM_INVITE_INPUT_SUC");
-    PlayerManager::instance()->Player->InitGem(diamonds);
+    tellPlayer(LangMappingKeys::WM_INVITE_INPUT_SUC());
+    player().InitGem(diamonds);
   } else if (code == unknown || code == own) {
     hasBeenInvited = false;
-    tell("WM_INVITE_INVALID_CODE");
+    tellPlayer(LangMappingKeys::WM_INVITE_INVALID_CODE());
   } else if (code == full) {
     hasBeenInvited = false;
-    tell("WM_INVITE_FULL_LIST");
+    tellPlayer(LangMappingKeys::WM_INVITE_FULL_LIST());
   } else if (code == hasOne) {
     hasBeenInvited = true;
-    tell("WM_INVITE_HAS_INPUT");
+    tellPlayer(LangMappingKeys::WM_INVITE_HAS_INPUT());
     refreshPanel();
   }
 }

@@ -2,8 +2,8 @@
 
 #include "engine/object/Node.h"
 #include "engine/widgets/Slider.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/player/SaveDataManager.h"
 #include "ui/events/NewChatSelectEvent.h"
 
@@ -15,7 +15,7 @@ DESCRIBE(PartSoldierPanel, NewEventDispatcher) {
 void PartSoldierPanel::SetData(const std::string& playerId, const std::string& messageId,
                                int current, int max) {
   constexpr int mostTroops = 5;  // of one player for one request
-  const bool own = playerId == PlayerManager::instance()->Player->GUID;
+  const bool own = playerId == ::player().GUID;
   const bool done = SaveDataManager::instance()->GetSendSoldierNumber(messageId) == mostTroops;
   Btn_Donate->active(!own && !done);
   lblThanks->active(!own && done);

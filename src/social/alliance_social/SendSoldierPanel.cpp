@@ -9,8 +9,8 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/UiRoot.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/player/SaveDataManager.h"
 #include "game/scenes/QELCamera.h"
 #include "l10n/LangMappingKeys.h"
@@ -61,9 +61,8 @@ void SendSoldierPanel::ShowCards(const std::string& playerId) {
       mSendSoldierCards.push_back(card);
     }
     const int* const count = troops.find(row->m_Id);
-    mSendSoldierCards.at(place++)->Init(
-        msgID, playerId, PlayerManager::instance()->Player->GetSoldierLevel(row->m_Id),
-        count ? *count : 0);
+    mSendSoldierCards.at(place++)->Init(msgID, playerId, player().GetSoldierLevel(row->m_Id),
+                                        count ? *count : 0);
   }
   if (first) m_SendSoldierCardGrid->layout();
 }

@@ -7,8 +7,8 @@
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
 #include "social/alliance_social/UIPopRedPacketDetails.h"
@@ -68,7 +68,7 @@ bool UIPopOpenRedPacket::OnRedPacketReceived(const std::shared_ptr<ZVSnsEvent>& 
     return true;
   }
   if (particle) particle->play();
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   txtDiamond->node().parent()->active(true);
   const int before = player.GetGem();
   player.InitGem(reply->gem);

@@ -6,8 +6,8 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "ui/windows/PrefabAssets.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -46,7 +46,7 @@ void UIPopRedPacketDetails::Fill() {
   int own = 0;
   pfbUIRecvPeople->active(false);
   for (const auto& taker : mData->history) {
-    if (text::equalsIgnoringCase(taker.uid, PlayerManager::instance()->Player->GUID)) {
+    if (text::equalsIgnoringCase(taker.uid, player().GUID)) {
       own = taker.num;
     }
     Node* const row = Node::instantiate(pfbUIRecvPeople.get(), pfbUIRecvPeople->parent());

@@ -10,10 +10,9 @@
 #include "engine/widgets/Label.h"
 #include "engine/widgets/TextInput.h"
 #include "engine/widgets/Translation.h"
+#include "game/AtHand.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/windows/PrefabAssets.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -132,8 +131,7 @@ void UIPopRedPacketSettings::OnSendClick() {
   const bool chosen =
       std::ranges::any_of(mSettingData->items, [](const auto& entry) { return entry.num > 0; });
   if (!chosen) {
-    return SnsGlobal::instance()->popupTips->PushTip(
-        Conf::LangMappingKeys::GetString("RP_SendPacketError"));
+    return showTip(Conf::LangMappingKeys::GetString("RP_SendPacketError"));
   }
   mSettingData->desc =
       txtDesc->text().empty() ? Translation::shown(txtDesc->defaultText) : txtDesc->text();

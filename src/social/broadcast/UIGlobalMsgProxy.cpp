@@ -15,7 +15,6 @@
 #include "engine/widgets/TextInput.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/player/Purse.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
@@ -37,7 +36,6 @@
 #include "social/broadcast/UIMsgTabs.h"
 #include "social/chat/ScrollView.h"
 #include "social/legacy_chat/MsgGlobal.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/windows/QuvUIUtility.h"
 
 using Conf::LangMappingKeys;
@@ -153,12 +151,11 @@ void UIGlobalMsgProxy::sayMessage() {
   if (!horns || *horns < 1) {
     return UIMsgPrompt::Instance()->openPurchasePrompt({this, &UIGlobalMsgProxy::onPurchaseBugles});
   }
-  PopupTips& tips = *SnsGlobal::instance()->popupTips;
   if (const int left = num::toInt(leftMsgTime(kind)); left >= 1) {
-    return tips.PushTip(text::format(LangMappingKeys::PMT_MESSAGE_BUSY(), {left}));
+    return showTip(text::format(LangMappingKeys::PMT_MESSAGE_BUSY(), {left}));
   }
   if (kind == IBI_EMPIRE_MESSAGE && !player().GuildInfo->HasGuild) {
-    return tips.PushTip(LangMappingKeys::PMT_JOIN_GUILD());
+    return showTip(LangMappingKeys::PMT_JOIN_GUILD());
   }
   protocol::c2s::Ccmd30001 command;
   command.a_type = static_cast<std::int16_t>(kind);

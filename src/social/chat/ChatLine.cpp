@@ -2,11 +2,10 @@
 
 #include "alliance/guild/GuildInfoData.h"
 #include "engine/time/Clock.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/commands/Scmd30010.h"
-#include "net/session/SnsGlobal.h"
 #include "ui/windows/QuvUIUtility.h"
 
 using protocol::s2c::Scmd30010;
@@ -41,7 +40,7 @@ std::string ChatLine::readable(const std::string& text, bool colored) {
 }
 
 bool ChatLine::isOwnAlliance(const std::string& id) {
-  return text::equalsIgnoringCase(id, PlayerManager::instance()->Player->GuildInfo->GuildID);
+  return text::equalsIgnoringCase(id, player().GuildInfo->GuildID);
 }
 
 ChatLine::Notice ChatLine::noticeOf(int opType, const std::string& opName,
@@ -67,9 +66,9 @@ ChatLine::Notice ChatLine::noticeOf(int opType, const std::string& opName,
 }
 
 void ChatLine::takeJob(const Notice& notice, const std::string& targetId, int sendTime) {
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   // The player's record was read in this run.
-  const int begun = SnsGlobal::instance()->GetIntServerTime() - num::toInt(Clock::realNow());
+  const int begun = serverNow() - num::toInt(Clock::realNow());
   if (notice.job && targetId == player.GUID && sendTime >= begun) {
     player.GuildInfo->Job = notice.job;
   }

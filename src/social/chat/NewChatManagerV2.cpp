@@ -20,7 +20,6 @@
 #include "engine/widgets/ScrollPanel.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/player/SaveDataManager.h"
 #include "game/scenes/QELCamera.h"
 #include "l10n/LangMappingKeys.h"
@@ -30,7 +29,6 @@
 #include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
 #include "scripting/Player2PlayerProxy.h"
 #include "social/chat/ChatLine.h"
 #include "social/chat/NewChatMessage.h"
@@ -38,7 +36,6 @@
 #include "social/horns/ButtonEnableCD.h"
 #include "social/horns/GlobalTimerManager.h"
 #include "social/horns/SendHornManager.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/windows/QuvUIUtility.h"
 
 using Conf::GameplayConfManager;
@@ -297,7 +294,7 @@ void NewChatManagerV2::RouteRecruiting(int type, const Message& message) {
 }
 
 void NewChatManagerV2::OnInvited(const std::string& name) {
-  SnsGlobal::instance()->popupTips->PushTip(text::format(LangMappingKeys::SCM_INVTEJOIN(), {name}));
+  showTip(text::format(LangMappingKeys::SCM_INVTEJOIN(), {name}));
   if (const auto session = SnsGameManager::instance()) session->UpdateAllMails();
 }
 
@@ -387,8 +384,7 @@ void NewChatManagerV2::updateActivePlayers(const protocol::s2c::Scmd11114& comma
 void NewChatManagerV2::SCMRecieveSoldier(const std::string& name, int armyId, int level) {
   const auto kind = Conf::AvatarConfManager::Instance()->GetConf(QELObjectID(armyId));
   const std::string troop = kind ? QuvUIUtility::ConvertSoldierName(kind->name) : "";
-  SnsGlobal::instance()->popupTips->PushTip(
-      text::format(LangMappingKeys::SCM_RECIEVEDOLDIER(), {name, troop, level}));
+  showTip(text::format(LangMappingKeys::SCM_RECIEVEDOLDIER(), {name, troop, level}));
   const auto army = std::make_shared<ArmyData>();
   army->avatar_id = armyId;
   army->level = level;

@@ -16,7 +16,6 @@
 #include "engine/widgets/TextInput.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "inventory/items/Item.h"
@@ -34,7 +33,6 @@
 #include "social/horns/GlobalTimerManager.h"
 #include "social/horns/SendHornManager.h"
 #include "ui/dialogs/NewConfirmPopupUI.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -44,10 +42,6 @@ using HornType = SendHornManager::HornType;
 namespace {
 
 bool hideHorn() { return Conf::GameSettingsConfManager::Instance()->HideHorn(); }
-
-void warn(const std::string& tip) {
-  SnsGlobal::instance()->popupTips->PushTip(tip, {1, 0, 0, 1}, 2);
-}
 
 // A text that each player reads in his own language, with a name in it.
 std::string canned(const char* key, int variants, const std::string& name) {
@@ -148,7 +142,7 @@ void NewChatManagerV2::OnClickSendMessage() {
   if (!HasGuild || !ipMsg) return;
   const std::string line = ipMsg->text();
   if (text::trim(line).empty()) {
-    warn(LangMappingKeys::MSG_INPUT_IS_EMPTY());
+    showRedTip(LangMappingKeys::MSG_INPUT_IS_EMPTY(), 2);
     return ipMsg->text("");
   }
   if (!sendBtnCD->ClickEmpireCD()) return;
@@ -161,13 +155,12 @@ void NewChatManagerV2::OnClickSendMessage() {
 
 void NewChatManagerV2::OnUseWorldHorn() {
   if (player().GetTownCenterLevel() < townLevel) {
-    SnsGlobal::instance()->popupTips->PushTip(
-        text::format(LangMappingKeys::SCM_ChatTownLvLimit(), {townLevel}));
+    showTip(text::format(LangMappingKeys::SCM_ChatTownLvLimit(), {townLevel}));
     return;
   }
   const std::string line = WipMsg->text();
   if (text::trim(line).empty()) {
-    warn(LangMappingKeys::MSG_INPUT_IS_EMPTY());
+    showRedTip(LangMappingKeys::MSG_INPUT_IS_EMPTY(), 2);
     return WipMsg->text("");
   }
   ClosePopups();
@@ -276,9 +269,8 @@ void NewChatManagerV2::RefreshPreviewButton() {
 }
 
 void NewChatManagerV2::OnHornGiftsClick() {
-  PopupTips& tips = *SnsGlobal::instance()->popupTips;
-  if (!HasGuild) return tips.PushTip(LangMappingKeys::PMT_JOIN_GUILD());
-  if (hornGifts() < 1) return tips.PushTip(LangMappingKeys::IET_LackOfItems());
+  if (!HasGuild) return showTip(LangMappingKeys::PMT_JOIN_GUILD());
+  if (hornGifts() < 1) return showTip(LangMappingKeys::IET_LackOfItems());
   OpenRecruiting()->InitHornGifts();
 }
 
@@ -297,7 +289,7 @@ void NewChatManagerV2::OnHornPlayerViewClick() {
 }
 
 void NewChatManagerV2::infoClick() {
-  if (!isCastleComplete()) return warn(LangMappingKeys::SCM_REPIRECASTLE());
+  if (!isCastleComplete()) return showRedTip(LangMappingKeys::SCM_REPIRECASTLE(), 2);
   ClosePopups();
   QuvGameManager::instance()->empireAndRankUI->InitOwn();
 }

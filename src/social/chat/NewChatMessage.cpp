@@ -9,6 +9,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/HornGiftApplyConf.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
@@ -16,7 +17,6 @@
 #include "l10n/LangMappingKeys.h"
 #include "net/commands/Scmd30010.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
 #include "scripting/BuiltInAtlasHelper.h"
 #include "scripting/Player2PlayerProxy.h"
 #include "scripting/QelCsProxy.h"
@@ -283,7 +283,7 @@ void NewChatMessage::ShowHelp() {
   PlaceText(as<Scmd30010::UnionHelpMessage>(mMsg).message_body.message);
   if (!mGoBtnUnionHelp) mGoBtnUnionHelp = node().findBelow("btnUnionHelp");
   if (!mGoBtnUnionHelp) return;
-  const bool canHelp = playerID != PlayerManager::instance()->Player->GUID;
+  const bool canHelp = playerID != player().GUID;
   mGoBtnUnionHelp->active(canHelp);
   if (!canHelp) return;
   lblMessage->lineWidth = 310;  // beside the button
@@ -349,7 +349,7 @@ void NewChatMessage::LayOut() {
 
 void NewChatMessage::UpdateTime() {
   if (!lblTime) return;
-  const int passed = SnsGlobal::instance()->GetIntServerTime() - timeStamp;
+  const int passed = serverNow() - timeStamp;
   lblTime->text(std::abs(passed) < 5 ? LangMappingKeys::CT_RIGHTNOW()
                                      : QELUtility::ConvertToString(passed));
 }

@@ -8,8 +8,8 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
 #include "net/commands/GeneralMessage.h"
 #include "net/commands/Scmd10000.h"
@@ -69,7 +69,7 @@ void NewChatPopupUI::Init(const std::shared_ptr<ZVMessage>& record, Vec3 positio
     button->active(true);
   }
   m_BtnJoin->active(false);
-  const PlayerData& player = *PlayerManager::instance()->Player;
+  const PlayerData& player = ::player();
   const auto* const world = dynamic_cast<const Scmd31001*>(record.get());
   std::string id;
   if (!record || !ReadSender(*record, id) || PlayerUID == player.GUID ||
@@ -118,7 +118,7 @@ void NewChatPopupUI::ShowActions(const Scmd31001* world, float& height, float st
     return;
   }
   const bool hasAlliance = BannerId != -1;
-  const bool mayInvite = PlayerManager::instance()->Player->GuildInfo->Job > 1;
+  const bool mayInvite = player().GuildInfo->Job > 1;
   m_BtnVisitGuild->active(hasAlliance);
   m_BtnInvite->active(!hasAlliance && mayInvite);
   if (!hasAlliance && !mayInvite) height -= heightOf(*m_BtnInvite);

@@ -7,6 +7,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
@@ -56,7 +57,7 @@ void NewMsgBase::SetEmpireInfo() {
 }
 
 void NewMsgBase::UpdateTime() {
-  const int passed = SnsGlobal::instance()->GetIntServerTime() - TimeStamp;
+  const int passed = serverNow() - TimeStamp;
   lblTime->text(std::abs(passed) < 5 ? LangMappingKeys::CT_RIGHTNOW()
                                      : QELUtility::ConvertToString(passed));
 }

@@ -5,12 +5,12 @@
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Slider.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "net/commands/GeneralMessage.h"
 #include "net/session/SnsGameManager.h"
 
-static bool isOwn(const std::string& id) { return id == PlayerManager::instance()->Player->GUID; }
+static bool isOwn(const std::string& id) { return id == ::player().GUID; }
 
 DESCRIBE(NewMsgSendRedPacket, NewMsgBase) {
   PARTS(barStorage, btnDonate, lblThanks, txtNum);

@@ -7,8 +7,8 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Grid.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "inventory/items/Consumable.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
@@ -54,7 +54,7 @@ Ref<RecruitConditionPanel> NewRecruitConditionPopUI::Panel(ConditionType type) c
 
 void NewRecruitConditionPopUI::OnClickSend() {
   if (!btnCD->ClickRecruitCD()) return;
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   using enum ConditionType;
   using Horn = SendHornEvent::HornType;
   SendHornManager& horns = *SendHornManager::instance();

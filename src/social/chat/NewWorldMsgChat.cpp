@@ -4,8 +4,8 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "net/commands/Scmd10000.h"
 #include "social/chat/ChatLine.h"
 #include "ui/texts_and_pictures/UILabelEx.h"
@@ -78,7 +78,7 @@ void NewWorldMsgChat::SetChatMessage(const std::shared_ptr<protocol::s2c::Scmd31
 
 void NewWorldMsgChat::ShowText(const protocol::s2c::Scmd31001& record, const std::string& text) {
   using Horn = SendHornEvent::HornType;
-  PlayerData& player = *PlayerManager::instance()->Player;
+  PlayerData& player = ::player();
   const auto kind = static_cast<Horn>(record.a_type);
   if (kind == Horn::worldHorn) {
     lblMessage->lineLimit = 2;

@@ -2,8 +2,8 @@
 
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "net/commands/Scmd30010.h"
 #include "scripting/Player2PlayerProxy.h"
 #include "social/chat/ChatLine.h"
@@ -21,7 +21,7 @@ void PopNewChatSelect::init(const std::shared_ptr<GeneralMessage>& record, float
   const int type = record->type;
   const bool post = type == static_cast<int>(ChatType::MESSAGE_TYPE_UNION_INVITE) ||
                     type == static_cast<int>(ChatType::MESSAGE_TYPE_PLAYER_INVITE);
-  if (record->player_info.uid == PlayerManager::instance()->Player->GUID ||
+  if (record->player_info.uid == ::player().GUID ||
       (post && ChatLine::isOwnAlliance(record->union_info.union_id))) {
     return Hide();
   }

@@ -3,8 +3,8 @@
 #include "config/core/GameSettingsConfManager.h"
 #include "engine/anim/ClipPlayer.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/player/SaveDataManager.h"
-#include "net/session/SnsGlobal.h"
 #include "social/chat/NewChatManagerV2.h"
 #include "social/legacy_chat/ChatManager.h"
 
@@ -46,7 +46,7 @@ void ScrollView::OnClickMove() {
   if (!isDisplay) {
     chat->CloseChat();
     SaveDataManager::instance()->SaveTimeStamp(SaveDataManager::SAVETIMESTAMP::TotalChat,
-                                               SnsGlobal::instance()->GetIntServerTime());
+                                               serverNow());
   }
   chat->UpdateMessageTips();
 }

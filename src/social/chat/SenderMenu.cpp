@@ -3,17 +3,15 @@
 #include "alliance/guild/GuildInfoData.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/player/SaveDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/commands/Scmd30010.h"
-#include "net/session/SnsGlobal.h"
 #include "scripting/Player2PlayerProxy.h"
 #include "social/chat/ChatLine.h"
 #include "social/chat/NewChatManagerV2.h"
 #include "social/horns/SendHornManager.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/events/NewChatSelectEvent.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -34,11 +32,10 @@ void SenderMenu::SetAlliance(const GeneralMessage& message) {
 }
 
 void SenderMenu::AddJoin() {
-  const auto& own = PlayerManager::instance()->Player->GuildInfo;
+  const auto& own = player().GuildInfo;
   if (own->HasGuild) return;
   if (own->HasPermissionOfJoin()) return Add(SelectType::Join);
-  SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::SCM_REPIRECASTLE(), {1, 0, 0, 1},
-                                            2);
+  showRedTip(Conf::LangMappingKeys::SCM_REPIRECASTLE(), 2);
 }
 
 void SenderMenu::Add(SelectType type) {

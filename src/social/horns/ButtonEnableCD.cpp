@@ -2,10 +2,9 @@
 
 #include "config/core/GameplayConfManager.h"
 #include "engine/time/Clock.h"
+#include "game/AtHand.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
 #include "social/legacy_chat/ChatCDCnf.h"
-#include "ui/dialogs/PopupTips.h"
 
 using Conf::LangMappingKeys;
 
@@ -50,6 +49,6 @@ std::string ButtonEnableCD::getTip(int number) {
     const Channel& channel = *channels[number - 1];
     tip = text::format(tip, {num::toInt(static_cast<float>(channel.length) - channel.passed)});
   }
-  SnsGlobal::instance()->popupTips->PushTip(tip, {1, 0, 0, 1}, 2);
+  showRedTip(tip, 2);
   return tip;
 }

@@ -6,15 +6,12 @@
 #include "core/json/EnumExAttribute.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemDataManager.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGlobal.h"
 #include "social/horns/GlobalTimerManager.h"
 #include "social/horns/HornGiftPlayerData.h"
 #include "social/horns/SendHornGiftEvent.h"
-#include "ui/dialogs/PopupTips.h"
 
 namespace {
 
@@ -122,14 +119,14 @@ void SendHornManager::Clear() { onFreeHornChanged = {}; }
 void SendHornManager::SendHornGift(const std::string& item_code, int player_achieve_point_required,
                                    int player_level_required, int job_type) {
   if (GetHornNumber(item_code) < 1) {
-    return SnsGlobal::instance()->popupTips->PushTip("no number with " + item_code);
+    return showTip("no number with " + item_code);
   }
   const auto request = std::make_shared<QuvData::SendHornGiftEvent>();
   request->SetData(item_code, player_level_required, player_achieve_point_required, job_type,
                    "horn gift.");
   askBackend(this, request, [this](const auto& offered) {
     const auto reply = offered->Data();
-    if (!reply->msg.empty()) SnsGlobal::instance()->popupTips->PushTip(reply->msg, {0, 1, 0});
+    if (!reply->msg.empty()) showGreenTip(reply->msg);
     if (reply->used_item) ItemDataManager::Instance()->setRecvItem(reply->used_item);
     NotifyChanged();
   });

@@ -19,7 +19,6 @@
 #include "engine/widgets/UiRoot.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/player/SaveDataManager.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
@@ -34,7 +33,6 @@
 #include "social/chat/ScrollView.h"
 #include "social/legacy_chat/ChatPopupUI.h"
 #include "social/legacy_chat/MsgBase.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/windows/QuvUIUtility.h"
 
 using Conf::LangMappingKeys;
@@ -317,8 +315,7 @@ void ChatManager::SendSoldier(int armyId) {
 void ChatManager::SCMRecieveSoldier(const std::string& name, int armyId, int level) {
   const auto kind = Conf::AvatarConfManager::Instance()->GetConf(QELObjectID(armyId));
   const std::string troop = kind ? QuvUIUtility::ConvertSoldierName(kind->name) : "";
-  SnsGlobal::instance()->popupTips->PushTip(
-      text::format(LangMappingKeys::SCM_RECIEVEDOLDIER(), {name, troop, level}));
+  showTip(text::format(LangMappingKeys::SCM_RECIEVEDOLDIER(), {name, troop, level}));
   const auto army = std::make_shared<ArmyData>();
   army->avatar_id = armyId;
   army->level = level;

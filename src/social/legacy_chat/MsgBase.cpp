@@ -7,10 +7,9 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Slider.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
 #include "social/chat/ChatLine.h"
 #include "social/legacy_chat/ChatManager.h"
 #include "ui/texts_and_pictures/UILabelEx.h"
@@ -68,7 +67,7 @@ void MsgBase::SetJob(int job) {
 }
 
 void MsgBase::UpdateTime() {
-  const int passed = SnsGlobal::instance()->GetIntServerTime() - TimeStamp;
+  const int passed = serverNow() - TimeStamp;
   lblTime->text(std::abs(passed) < 5 ? LangMappingKeys::CT_RIGHTNOW()
                                      : QELUtility::ConvertToString(passed));
 }
@@ -128,7 +127,7 @@ void MsgSendSoldier::SetSoldierRequest(const std::string& playerId, const std::s
   SetSender(playerId, name, messageId, sendTime, exp);
   lblThanks->node().active(false);
   height = cardHeight;
-  btnDonate->node().active(playerId != PlayerManager::instance()->Player->GUID);
+  btnDonate->node().active(playerId != player().GUID);
   if (current != max) Fade(true);
   UpdateSoldierRequest(current, max);
 }

@@ -6,12 +6,12 @@
 #include "engine/time/Routine.h"
 #include "engine/widgets/ScrollPanel.h"
 #include "engine/widgets/Widgets.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/SaveDataManager.h"
 #include "game/scenes/QuvGameManager.h"
 #include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
 #include "social/profile/Announcement.h"
 
 DESCRIBE(AnnounceCardUI, Component) { PARTS(txtTitle, txtMessage, backGround, Height); }
@@ -95,8 +95,7 @@ void AnnounceLog::OnClickClose() {
     if (const Ref<Node> battles = QuvGameManager::instance()->FastLogUI) battles->active(true);
   }
   if (const Ref<SaveDataManager> saved = SaveDataManager::instance()) {
-    saved->SaveTimeStamp(SaveDataManager::SAVETIMESTAMP::News,
-                         SnsGlobal::instance()->GetIntServerTime());
+    saved->SaveTimeStamp(SaveDataManager::SAVETIMESTAMP::News, serverNow());
   }
   std::erase(session.popUis, SnsGameManager::PopSk::News);
   PlayerManager::instance()->announcemnets.clear();

@@ -5,8 +5,8 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "social/profile/PlayerAvatar.h"
 #include "ui/events/PlayerAvatarEvent.h"
@@ -33,7 +33,7 @@ void ChangeAvatarPanel::addTile(int id, bool unlocked) {
   tile->add<DragForwarder>()->target = DraggablePanel;
   tile->AddEventListener(PlayerAvatarEvent::Click,
                          {this, &ChangeAvatarPanel::onChooseAvatarHandler});
-  tile->IsChoosed(id == PlayerManager::instance()->Player->avatar);
+  tile->IsChoosed(id == player().avatar);
   listAvatars.push_back(tile);
 }
 

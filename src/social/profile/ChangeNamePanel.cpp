@@ -5,14 +5,13 @@
 #include "config/shop/RndNameConfManager.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/TextInput.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
 #include "net/session/SnsGlobal.h"
 #include "social/profile/BanString.h"
 #include "ui/dialogs/PopTipPanel.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/events/PlayerAvatarEvent.h"
 #include "ui/windows/NewUIManager.h"
 
@@ -35,16 +34,13 @@ std::string cleaned(const std::string& name) {
   return left;
 }
 
-void tellProblem(const char* key) {
-  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString(key), {1, 0, 0});
-}
-
 void tellWhyNot(const QuvData::BaseServerData& refused) {
   constexpr int nameTaken = -39004, tooFewGems = -39101;
   if (refused.code != nameTaken && refused.code != tooFewGems) {
     return tellRefusal(refused.msg, refused.code);
   }
-  tellProblem(refused.code == nameTaken ? "SCM_CHANG_NAME_REPEAT" : "SCM_CHANGE_NAME_NO_RES");
+  showRedTip(LangMappingKeys::GetString(refused.code == nameTaken ? "SCM_CHANG_NAME_REPEAT"
+                                                                  : "SCM_CHANGE_NAME_NO_RES"));
   if (!refused.msg.empty()) refused.ShowMessage();
 }
 
@@ -79,7 +75,7 @@ void ChangeNamePanel::OnClickOK() {
   if (isAllowed(name)) {
     SendNewName2Server(name);
   } else {
-    SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::SCM_InvalidName());
+    showTip(LangMappingKeys::SCM_InvalidName());
   }
 }
 
@@ -89,7 +85,7 @@ void ChangeNamePanel::SendNewName2Server(const std::string& name) {
   askBackendForAnyAnswer(this, request, [this](const auto& renamed) {
     const auto reply = renamed->Data();
     if (reply->code != 0) return tellWhyNot(*reply);
-    PlayerData& player = *PlayerManager::instance()->Player;
+    PlayerData& player = ::player();
     player.is_name_changed = reply->is_name_changed;
     player.InitNickName(reply->nickname);
     OnClickCancel();
@@ -107,8 +103,8 @@ void ChangeNamePanel::OnClickOKOld() {
 
 void ChangeNamePanel::sendChangeName() {
   closePop();
-  if (PlayerManager::instance()->Player->GetGem() < price()) {
-    tellProblem("SCM_CHANGE_NAME_NO_RES");
+  if (player().GetGem() < price()) {
+    showRedTip(LangMappingKeys::GetString("SCM_CHANGE_NAME_NO_RES"));
   } else {
     DispatchEvent(std::make_shared<PlayerAvatarEvent>(PlayerAvatarEvent::ChangeName));
   }

@@ -5,8 +5,8 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "social/profile/PlayerAvatarTitle.h"
 #include "ui/events/PlayerAvatarEvent.h"
@@ -32,7 +32,7 @@ Ref<PlayerAvatarTitle> ChangeTitlePanel::addRow(
   line->node().active(true);
   line->SetInfo(title);
   line->AddEventListener(PlayerAvatarEvent::Click, {this, &ChangeTitlePanel::onChooseTitleHandler});
-  line->IsChoosed(title->id == PlayerManager::instance()->Player->avatar_title);
+  line->IsChoosed(title->id == player().avatar_title);
   listTitles.push_back(line);
   return line;
 }

@@ -9,6 +9,7 @@
 #include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
 #include "engine/widgets/TextInput.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/SaveDataManager.h"
@@ -17,15 +18,10 @@
 #include "net/session/SnsGlobal.h"
 #include "scripting/QelCsProxy.h"
 #include "social/profile/FeedbackData.h"
-#include "ui/dialogs/DialogUI.h"
 
 using Conf::LangMappingKeys;
 
 static auto& reports() { return PlayerManager::instance()->feedbackDataList; }
-
-static void tell(const char* key) {
-  SnsGlobal::instance()->dialogUI->InitSimple(LangMappingKeys::GetString(key));
-}
 
 DESCRIBE(FeedBackInfo, Component) {
   PARTS(titleLabel, newLabel);
@@ -72,7 +68,7 @@ void FeedBackUI::onStart() {
 }
 
 void FeedBackUI::onEnable() {
-  const std::string name = PlayerManager::instance()->Player->GetNickName();
+  const std::string name = player().GetNickName();
   if (!name.empty()) inputName->text(name);
   SnsGlobal::instance()->GetReports();
 }
@@ -119,7 +115,7 @@ bool FeedBackUI::snsReceived(const std::shared_ptr<ZVSnsEvent>& request) {
   if (std::dynamic_pointer_cast<SendReportEvent>(request)) {
     const bool taken = request->CodeErr() == 0;
     if (taken) inputContext->text("");
-    if (taken) tell("MSG_FINISHFEEDBACK");
+    if (taken) tellPlayer(LangMappingKeys::MSG_FINISHFEEDBACK());
     if (!taken) SnsGlobal::instance()->PopupUnkowError(request->CodeErr());
   } else if (std::dynamic_pointer_cast<GetReportsEvent>(request)) {
     ShowReports();
@@ -180,10 +176,10 @@ void FeedBackUI::OnClickSubmit() {
     inputContext->text(tools->CmdCall(text));
     return goGdbRoot->active(true);
   }
-  if (IsInvaildString(text)) return tell("MSG_INPUTFEEDBACK");
+  if (IsInvaildString(text)) return tellPlayer(LangMappingKeys::MSG_INPUTFEEDBACK());
   inputString = text::trim(text);
   nameString = text::trim(inputName->text());
-  const PlayerData& player = *PlayerManager::instance()->Player;
+  const PlayerData& player = ::player();
   SnsGlobal::instance()->SendReport(selectIndex, player.SNS_ID + "@" + inputString, player.DT_ID,
                                     nameString);
 }

@@ -9,18 +9,15 @@
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGlobal.h"
 #include "shop/vip/VipData.h"
 #include "social/profile/ChangeAvatarPanel.h"
 #include "social/profile/ChangeFramePanel.h"
 #include "social/profile/ChangeNamePanel.h"
 #include "social/profile/ChangeTitlePanel.h"
 #include "social/profile/PlayerAvatar.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/events/PlayerAvatarEvent.h"
 #include "ui/windows/NewUIManager.h"
 
@@ -32,7 +29,7 @@ namespace {
 bool isRefused(const ZVSnsEvent& answered, int known, const char* key) {
   const int code = answered.CodeErr();
   if (code == known) {
-    SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString(key), {1, 0, 0});
+    showRedTip(LangMappingKeys::GetString(key));
   } else if (code != 0) {
     tellRefusal("", code);
   }

@@ -10,16 +10,8 @@
 
 DESCRIBE(BuildOrNot, QELObjectUI) { HANDLERS(Confirm, Cancel); }
 
-namespace {
-
-BuildSceneManager* homeBase() {
-  return dynamic_cast<BuildSceneManager*>(QELCamera::instance()->activeSceneManager().get());
-}
-
-}  // namespace
-
 void BuildOrNot::Init(float yOffset) {
-  if (!homeBase()) return;
+  if (!QELCamera::ActiveScene<BuildSceneManager>()) return;
   if (!mObjectUI) InitObjectUI(ObjectUIType::BuildOrNot);
   mYOffset = yOffset;
   mActiveNextFrame = true;
@@ -42,11 +34,12 @@ void BuildOrNot::canBuild(bool can) {
 }
 
 void BuildOrNot::Confirm() {
-  if (mCanBuild && homeBase()) homeBase()->Build();
+  const auto home = QELCamera::ActiveScene<BuildSceneManager>();
+  if (mCanBuild && home) home->Build();
 }
 
 void BuildOrNot::Cancel() {
-  if (homeBase()) homeBase()->CancelBuild();
+  if (const auto home = QELCamera::ActiveScene<BuildSceneManager>()) home->CancelBuild();
 }
 
 void BuildOrNot::onFrame() {

@@ -6,8 +6,8 @@
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Widgets.h"
+#include "game/AtHand.h"
 #include "game/scenes/QELCamera.h"
-#include "net/session/SnsGlobal.h"
 #include "ui/above_objects/ObjectUI.h"
 
 DESCRIBE(CallBar, QELObjectUI) {}
@@ -36,7 +36,7 @@ std::string CallBar::timeText() const { return mTime ? mTime->text() : ""; }
 void CallBar::onFrame() {
   QELObjectUI::onFrame();
   if (!mObjectUI) return;
-  mLeftTime = mEndTime - SnsGlobal::instance()->GetIntServerTime();
+  mLeftTime = mEndTime - serverNow();
   if (mSlider) mSlider->value(mTotalTime > 0 ? 1 - float(mLeftTime) / float(mTotalTime) : 1);
   if (mTime) mTime->text(QELUtility::ConvertToString(mLeftTime));
 }

@@ -9,6 +9,7 @@
 #include "game/player/PlayerManager.h"
 #include "game/player/Purse.h"
 #include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "ui/above_objects/ObjectUI.h"
 
 DESCRIBE(CollectResource, QELObjectUI) { HANDLERS(SelectOnUI); }
@@ -23,7 +24,7 @@ bool full(const PlayerData& player, Resource resource) {
 }  // namespace
 
 void CollectResource::Init(float yOffset, Resource resource) {
-  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
   if (!dynamic_cast<BuildSceneManager*>(scene.get()) || inHintList()) return;
   if (!mObjectUI) InitObjectUI(ObjectUIType::CollectResource);
   if (!mObjectUI) return;

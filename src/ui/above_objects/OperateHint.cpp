@@ -5,6 +5,7 @@
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
 #include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "scripting/SkrelManager.h"
 #include "ui/above_objects/ObjectUI.h"
 #include "ui/texts_and_pictures/UILabelEx.h"
@@ -12,7 +13,7 @@
 DESCRIBE(OperateHint, QELObjectUI) {}
 
 void OperateHint::Init(float yOffset, const std::string& content) {
-  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
   if (!dynamic_cast<BuildSceneManager*>(scene.get()) || inHintList()) return;
   if (!mObjectUI) InitObjectUI(ObjectUIType::OperateHint);
   if (!mObjectUI) return;

@@ -10,12 +10,13 @@
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Slider.h"
 #include "game/AtHand.h"
+#include "game/scenes/QELCamera.h"
 #include "ui/above_objects/ObjectUI.h"
 
 DESCRIBE(ResearchBar, QELObjectUI) {}
 
 void ResearchBar::Init(float yOffset, int researchEndTime, int researchTime, int objectID) {
-  if (!sceneAs<BuildSceneManager>()) return;
+  if (!QELCamera::ActiveScene<BuildSceneManager>()) return;
   mYOffset = yOffset;
   mTotalTime = researchTime;
   mEndTime = researchEndTime;

@@ -5,6 +5,7 @@
 #include "engine/time/Clock.h"
 #include "engine/widgets/Label.h"
 #include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "ui/above_objects/ObjectUI.h"
 
 DESCRIBE(ResourceCount, QELObjectUI) {}
@@ -20,7 +21,7 @@ Color colorOf(Resource resource) {
 }  // namespace
 
 void ResourceCount::Init(float yOffset, Resource resource, int count, Vec3 position) {
-  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
   if (!dynamic_cast<BuildSceneManager*>(scene.get())) return;
   if (!mObjectUI) InitObjectUI(ObjectUIType::ResourceCount);
   if (!mObjectUI) return;

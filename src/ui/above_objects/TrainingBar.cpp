@@ -9,8 +9,9 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Slider.h"
+#include "game/AtHand.h"
 #include "game/scenes/QELCamera.h"
-#include "net/session/SnsGlobal.h"
+#include "game/scenes/SceneManager.h"
 #include "ui/above_objects/ObjectUI.h"
 
 DESCRIBE(TrainingBar, QELObjectUI) {}
@@ -21,7 +22,7 @@ void TrainingBar::Init(float yOffset, int leftTime, int trainTime, int objectID)
 }
 
 void TrainingBar::Init(float yOffset, int leftTime, int trainTime, const std::string& icon) {
-  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
   if (!dynamic_cast<BuildSceneManager*>(scene.get())) return;
   mYOffset = yOffset;
   mTotalTime = trainTime;
@@ -40,7 +41,7 @@ void TrainingBar::Init(float yOffset, int leftTime, int trainTime, const std::st
 }
 
 void TrainingBar::ReinitEndTime(int leftTime) {
-  mStartTime = SnsGlobal::instance()->GetIntServerTime();
+  mStartTime = serverNow();
   mEndTime = mStartTime + leftTime;
 }
 
@@ -51,7 +52,7 @@ std::string TrainingBar::timeText() const { return mTime ? mTime->text() : ""; }
 void TrainingBar::onFrame() {
   QELObjectUI::onFrame();
   if (!mObjectUI) return;
-  const int elapsed = SnsGlobal::instance()->GetIntServerTime() - mStartTime;
+  const int elapsed = serverNow() - mStartTime;
   mLeftTime = mEndTime - mStartTime - mBuilding->CurAccRatio() * elapsed;
   mSlider->value(mTotalTime > 0 ? 1 - static_cast<float>(mLeftTime) / float(mTotalTime) : 1);
   mTime->text(QELUtility::ConvertToString(mLeftTime));

@@ -5,15 +5,16 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Slider.h"
+#include "game/AtHand.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/scenes/QELCamera.h"
-#include "net/session/SnsGlobal.h"
+#include "game/scenes/SceneManager.h"
 #include "ui/above_objects/ObjectUI.h"
 
 DESCRIBE(UpgradeBar, QELObjectUI) {}
 
 void UpgradeBar::Init(float yOffset, int endTime, int totalTime) {
-  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
   if (!dynamic_cast<BuildSceneManager*>(scene.get())) return;
   mYOffset = yOffset;
   mTotalTime = totalTime;
@@ -28,7 +29,7 @@ void UpgradeBar::Init(float yOffset, int endTime, int totalTime) {
 void UpgradeBar::onFrame() {
   QELObjectUI::onFrame();
   if (!mObjectUI) return;
-  mLeftTime = mEndTime - SnsGlobal::instance()->GetIntServerTime();
+  mLeftTime = mEndTime - serverNow();
   const float share = static_cast<float>(mLeftTime) / static_cast<float>(mTotalTime);
   mSlider->value(mTotalTime > 0 ? 1 - share : 1);
   mTime->text(QELUtility::ConvertToString(mLeftTime));

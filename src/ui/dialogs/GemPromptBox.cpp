@@ -8,11 +8,12 @@
 #include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/player/Purse.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "game/scenes/SceneManager.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGameManager.h"
@@ -130,7 +131,7 @@ void GemPromptBox::RecoverHeroHP(QELObjectID objectID, int gemNum, int itemNum) 
   mRecoverHeroID = objectID;
   recoverGemNum->text(std::to_string(gemNum));
   heroIcon->picture(text::replace(enumText(objectID), "HID_", ""));
-  const auto vip = PlayerManager::instance()->Player->vip;
+  const auto vip = player().vip;
   const int free = vip ? vip->GetNumber(VipAssets_PrivilegeType::Alchemy) : 0;
   const bool hasItem = itemNum + free > 0;
   recoverGemBtn->active(true);
@@ -164,7 +165,7 @@ void GemPromptBox::GemExchangeResource() {
                                                      {this, &GemPromptBox::OnExchangeResRecevied});
     return;
   }
-  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
   if (scene)
     std::exchange(scene->gemExchangeResDelegate, nullptr)(mResource, mGemNum, mResourceNum);
 }

@@ -1,8 +1,8 @@
 #include "ui/hud/AutoUIChooser.h"
 
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "shop/vip/VipButton.h"
 #include "shop/vip/VipData.h"
 #include "shop/vip/VipPreviewUI.h"
@@ -15,7 +15,7 @@ DESCRIBE(AutoUIChooser, Component) {
 AutoUIChooser* AutoUIChooser::sInstance() { return *live<AutoUIChooser>; }
 
 void AutoUIChooser::OnClickVip() {
-  const auto vip = PlayerManager::instance()->Player->vip;
+  const auto vip = player().vip;
   VipPreviewUI::Open(rootPopUI, vip ? vip->cost : 0);
 }
 

@@ -24,6 +24,7 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Slider.h"
+#include "game/AtHand.h"
 #include "game/effects_and_sound/QuvMusicManager.h"
 #include "game/map/MapManager.h"
 #include "game/player/PlayerData.h"
@@ -31,6 +32,7 @@
 #include "game/player/QELAchievementData.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "game/scenes/SceneManager.h"
 #include "heroes/data/HeroSoulManager.h"
 #include "heroes/screens/HeroUI.h"
 #include "heroes/screens/UIHeroGainView.h"
@@ -53,7 +55,6 @@
 #include "tutorial/TutRoot.h"
 #include "ui/above_objects/BriefInfo.h"
 #include "ui/controls/UIButtonEx.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/events/PlayerAvatarEvent.h"
 #include "ui/hud/LevelupAnimation.h"
 #include "ui/hud/PromptToggle.h"
@@ -230,7 +231,7 @@ Routine BuildUI::PlayLevelUpAnim(int level) {
 }
 
 void BuildUI::ShowTimesAndBadges() {
-  const int left = ptrPlayerData->GetShieldTime() - SnsGlobal::instance()->GetIntServerTime();
+  const int left = ptrPlayerData->GetShieldTime() - serverNow();
   lblShieldTime->text(ptrPlayerData->WaitUpdateShieldEndTimeUI ? LangMappingKeys::IRT_CHK_WAIT()
                       : left > 0                               ? QELUtility::ConvertToString(left)
                                                                : LangMappingKeys::IRT_NONE());
@@ -332,7 +333,7 @@ void BuildUI::OnClickBuild() { OpenShop(*shopUI); }
 void BuildUI::OnClickBattle() {
   PlayerManager::instance()->CheckTutDungeon();
   if (homeScene()->HasArmy()) return OnClickBattleMessageBoxHandle(true);
-  SnsGlobal::instance()->popupTips->PushTipDefault(LangMappingKeys::SCM_NOARMY());
+  showRedTip(LangMappingKeys::SCM_NOARMY());
 }
 
 void BuildUI::OnClickBattleMessageBoxHandle(bool ret) {
@@ -389,7 +390,7 @@ void BuildUI::OnBtnWorkerClick() {
 }
 
 void BuildUI::OnBagClick() {
-  const Ref<Shrine> shrine = QELCamera::instance()->activeSceneManager()->shrine();
+  const Ref<Shrine> shrine = QELCamera::ActiveScene()->shrine();
   if (!shrine) return;
   const Ref<HeroUI> heroes = QuvGameManager::instance()->heroUI;
   heroes->Init(shrine);
@@ -425,11 +426,11 @@ void BuildUI::OnTrainingClick() {
   for (const auto& building : home->selectVolList()) cancelMove(*building);
   TrainingBuilding* const barracks = BestBarracks();
   if (!barracks) {
-    SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::WM_WM_BARRACKS_UPDATEING());
+    showTip(LangMappingKeys::WM_WM_BARRACKS_UPDATEING());
     return;
   }
   QuvGameManager::instance()->realTrainUI->Init(barracks);
-  QELCamera::instance()->activeSceneManager()->Selected(&barracks->node());
+  QELCamera::ActiveScene()->Selected(&barracks->node());
   home->Select(&barracks->node());
   home->UpdateBuildingOperate();
 }
@@ -437,8 +438,7 @@ void BuildUI::OnTrainingClick() {
 // The highest that is not being upgraded.
 TrainingBuilding* BuildUI::BestBarracks() {
   TrainingBuilding* best = nullptr;
-  for (const Ref<QELObject>& one :
-       QELCamera::instance()->activeSceneManager()->GetBuilding(BID_Barracks)) {
+  for (const Ref<QELObject>& one : QELCamera::ActiveScene()->GetBuilding(BID_Barracks)) {
     auto* const barracks = dynamic_cast<TrainingBuilding*>(one.get());
     if (!barracks || barracks->State() == STATE_Upgrade) continue;
     if (!best || barracks->level() > best->level()) best = barracks;

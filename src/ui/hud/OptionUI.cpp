@@ -15,6 +15,7 @@
 #include "engine/store/Settings.h"
 #include "engine/widgets/CheckBox.h"
 #include "engine/widgets/Grid.h"
+#include "game/AtHand.h"
 #include "game/effects_and_sound/QuvMusicManager.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
@@ -27,7 +28,6 @@
 #include "net/session/SnsGlobal.h"
 #include "social/profile/HelpLog.h"
 #include "strings/L.h"
-#include "ui/dialogs/DialogUI.h"
 #include "ui/hud/BuildUI.h"
 #include "ui/texts_and_pictures/UILabelEx.h"
 
@@ -155,9 +155,8 @@ void OptionUI::OnClickRussia() { SelectLanguage(LANGUAGE_RUSSIA); }
 void OptionUI::SelectLanguage(ConfigData_Language language) {
   if (language == SaveDataManager::instance()->configData()->language) return;
   mLanguage = language;
-  SnsGlobal::instance()->dialogUI->InitComplex({this, &OptionUI::OnClickSelectLanguage},
-                                               LangMappingKeys::WM_SELECTLANGUAE(),
-                                               LangMappingKeys::WM_CHANGELANGUAE());
+  askPlayer({this, &OptionUI::OnClickSelectLanguage}, LangMappingKeys::WM_SELECTLANGUAE(),
+            LangMappingKeys::WM_CHANGELANGUAE());
 }
 
 void OptionUI::OnClickSelectLanguage(bool ret) {
@@ -178,9 +177,8 @@ void OptionUI::OnClickLogOut() {
     if (auto* const adapter = QuvSP::currentPlatform<QuvSP::YijieAdapter>()) adapter->QuvLogout();
   } else {
     const std::string title = LangMappingKeys::OM_LOGOUT();
-    SnsGlobal::instance()->dialogUI->InitComplex({Owner::always(), &SnsGlobal::GameQuit},
-                                                 LangMappingKeys::OM_LOGOUT_MSG(), title, title,
-                                                 LangMappingKeys::DC_CANCEL(), false);
+    askPlayer({Owner::always(), &SnsGlobal::GameQuit}, LangMappingKeys::OM_LOGOUT_MSG(), title,
+              title);
   }
   if (auto* const adapter = QuvSP::currentPlatform<QuvSP::ZVSdkAdapter>()) adapter->QuvLogout();
 }

@@ -10,6 +10,7 @@
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "game/scenes/SceneManager.h"
 #include "game/scenes/WonderSceneManager.h"
 #include "net/requests/AskBackend.h"
 #include "scripting/QelCsProxy.h"
@@ -51,7 +52,7 @@ void WonderUI::OnDataChanged() {
   if (!mData) return;
   txtGold->text(std::to_string(mData->currency.wonder_gold));
   txtSilver->text(std::to_string(mData->currency.wonder_sliver));
-  const Ref<SceneManager> active = QELCamera::instance()->activeSceneManager();
+  const Ref<SceneManager> active = QELCamera::ActiveScene();
   const auto* const scene = dynamic_cast<WonderSceneManager*>(active.get());
   if (!scene) return;
   btnReload->active(false);
@@ -81,13 +82,13 @@ void WonderUI::OnShopClick() { QuvLua::QelCsProxy::Instance()->EnterWonderShop()
 void WonderUI::OnReloadClick() {
   if (!mSelBld) return;
   const auto request = std::make_shared<SnsWonder::EnhanceWonderDataEvent>();
-  request->SetData(PlayerManager::instance()->Player->GUID, mSelBld->BuildingData()->uniqueID);
+  request->SetData(player().GUID, mSelBld->BuildingData()->uniqueID);
   askBackend(this, request, [this](const auto& agreed) { OnReloadDataReceived(*agreed); });
   HideReload();
 }
 
 void WonderUI::OnReloadDataReceived(SnsWonder::EnhanceWonderDataEvent& agreed) {
-  const auto scene = sceneAs<WonderSceneManager>();
+  const auto scene = QELCamera::ActiveScene<WonderSceneManager>();
   const auto reply = agreed.Data();
   if (!scene || !reply) return;
   if (reply->build_data) scene->SetChangedWonderData(*reply->build_data);

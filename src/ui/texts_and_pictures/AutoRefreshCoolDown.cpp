@@ -4,7 +4,7 @@
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
 #include "engine/widgets/Label.h"
-#include "net/session/SnsGlobal.h"
+#include "game/AtHand.h"
 
 namespace QuvUI {
 
@@ -22,7 +22,7 @@ void AutoRefreshCoolDown::SetEndTime(int time) {
   mIsRunning = true;
   mCompleteDlg = nullptr;
   stopRoutines();
-  if (SnsGlobal::instance()->GetIntServerTime() >= time) return Finish();
+  if (serverNow() >= time) return Finish();
   mTxtTime->node().active(true);
   Begin();
 }
@@ -54,7 +54,7 @@ Routine AutoRefreshCoolDown::Count() {
   float wait = 0.1f;
   while (true) {
     co_await seconds(wait);
-    const int now = SnsGlobal::instance()->GetIntServerTime();
+    const int now = serverNow();
     const int left = mIsCd ? mEndTime - now : now - mStartTime;
     if (left < 1) {
       Finish();

@@ -1,9 +1,9 @@
 #include "alliance/guild/GuildInfoData.h"
 #include "config/items/EquipmentConf.h"
 #include "config/items/ItemConfManager.h"
+#include "game/AtHand.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -173,7 +173,7 @@ std::string QuvUIUtility::Id2Name(int objectId) {
 }
 
 std::string QuvUIUtility::GetHeroName(int heroId) {
-  if (heroId == HID_Mercenary) return PlayerManager::instance()->Player->GetNickName();
+  if (heroId == HID_Mercenary) return player().GetNickName();
   const std::string name = enumText(static_cast<QELObjectID>(heroId));
   return LangMappingKeys::GetString(text::replace(name, "HID_", "HM_"));
 }
@@ -247,6 +247,4 @@ int QuvUIUtility::CalculateJoinEmpireRequirement(int code) {
   }
 }
 
-bool QuvUIUtility::HasPermissionOfInvited() {
-  return PlayerManager::instance()->Player->GuildInfo->HasPermissionOfInvited();
-}
+bool QuvUIUtility::HasPermissionOfInvited() { return player().GuildInfo->HasPermissionOfInvited(); }

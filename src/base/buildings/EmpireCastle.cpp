@@ -8,6 +8,7 @@
 #include "base_ui/simulators/SimulatorManager.h"
 #include "battle/units/Army.h"
 #include "battle/units/ArmyData.h"
+#include "battle_session/BattleKinds.h"
 #include "battle_session/scenes/HighLimitSceneManger.h"
 #include "battle_session/scenes/ReinforceArmy.h"
 #include "config/buildings/BuildingConfManager.h"
@@ -49,9 +50,7 @@ int spaceOf(int kind) {
 
 // The battles in which it defends with the troops of its own record.
 bool ownTroopsDefend() {
-  using Type = SnsGameManager::BattleType;
-  const Type type = SnsGameManager::instance()->battleType;
-  return inBattleScene() && (type == Type::LocalBattle || type == Type::EmpireWar);
+  return inBattleScene() && BattleKind::now().garrison != BattleKind::Garrison::Donated;
 }
 
 // The player asks for troops in the alliance's chat.

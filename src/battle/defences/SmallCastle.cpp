@@ -5,6 +5,7 @@
 #include "base/buildings/EmpireCastle.h"
 #include "base/scene/BuildSceneManager.h"
 #include "battle/units/ArmyData.h"
+#include "battle_session/BattleKinds.h"
 #include "battle_session/scenes/BattleSceneManager.h"
 #include "battle_session/scenes/ReinforceArmy.h"
 #include "config/units/AvatarConf.h"
@@ -23,7 +24,6 @@
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
 #include "modes/championship/ChampionshipManager.h"
-#include "net/session/SnsGameManager.h"
 
 DESCRIBE(SmallCastle, QELObject) {}
 
@@ -46,9 +46,7 @@ Ref<EmpireCastle> castleAtHome() {
 
 // Seasons of the championship say themselves whether given troops are lost.
 bool spendsTroops() {
-  if (SnsGameManager::instance()->battleType != SnsGameManager::BattleType::Championship) {
-    return true;
-  }
+  if (!BattleKind::now().hasSeason) return true;
   const auto* season = Championship::ChampionshipManager::Current();
   return season && season->ConsumeSupport();
 }

@@ -5,6 +5,7 @@
 #include "battle/units/Army.h"
 #include "battle/units/AttackComponent.h"
 #include "battle/units/AttackMsg.h"
+#include "battle_session/BattleKinds.h"
 #include "battle_session/scenes/BattleSceneManager.h"
 #include "config/buildings/HellTowerConf.h"
 #include "config/core/GameplayConfManager.h"
@@ -17,7 +18,6 @@
 #include "game/objects/MessageRouter.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
-#include "net/session/SnsGameManager.h"
 #include "pet_modes/battle/PetDungeonScenemanager.h"
 #include "pet_modes/battle/PetPvpScenemanager.h"
 #include "pet_modes/battle/RAtkSk.h"
@@ -151,7 +151,7 @@ void Army::SetConsumeArmy() {
 void Army::Consume() {
   const auto battle = QELCamera::ActiveScene<BattleSceneManager>();
   if (mFriend) return battle->SoldierDead(objectID, this);
-  if (SnsGameManager::instance()->battleType == SnsGameManager::BattleType::LocalBattle) return;
+  if (BattleKind::now().garrison != BattleKind::Garrison::Donated) return;
   if (const auto castle = battle->empireCastle()) castle->ConsumeArmy(this);
 }
 

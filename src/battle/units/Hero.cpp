@@ -7,6 +7,7 @@
 #include "battle/units/AttackComponent.h"
 #include "battle/units/AttackMsg.h"
 #include "battle/units/IHeroState.h"
+#include "battle_session/BattleKinds.h"
 #include "battle_session/scenes/BattleSceneManager.h"
 #include "battle_session/scenes/ReplaySceneManager.h"
 #include "config/core/GameplayConfManager.h"
@@ -101,9 +102,7 @@ void Hero::StateAttacked(AttackMsg* message) {
   if (!mHeroData || QELCamera::ActiveScene<ReplaySceneManager>()) return;
   const int saved = std::exchange(mHeroData->hp, mCurHP);
   const auto* season = Championship::ChampionshipManager::Current();
-  const bool championship =
-      SnsGameManager::instance()->battleType == SnsGameManager::BattleType::Championship;
-  if (championship && season && !season->ConsumeArmy()) return;
+  if (BattleKind::now().hasSeason && season && !season->ConsumeArmy()) return;
   SetRecovery(saved);
   mHeroData->IsDirty(true);
 }

@@ -1,6 +1,7 @@
 // What the screen shows while a battle runs.
 #include "battle_session/hud/BattleUI.h"
 
+#include "battle_session/BattleKinds.h"
 #include "battle_session/hud/BattleStarAnimation.h"
 #include "battle_session/hud/BattleUIMachine.h"
 #include "battle_session/replay/BattleData.h"
@@ -60,8 +61,6 @@ using Conf::LangMappingKeys;
 
 namespace {
 
-using BattleType = SnsGameManager::BattleType;
-
 int at(const std::vector<int>& points, int stars) {
   return stars < static_cast<int>(points.size()) ? points[stars] : 0;
 }
@@ -76,21 +75,16 @@ void write(const Ref<Label>& label, int number) {
 
 int times(int amount, float rate) { return num::toInt(static_cast<float>(amount) * rate); }
 
-bool isAlone(BattleType type) {
-  return type == BattleType::LocalBattle || type == BattleType::PetBattle ||
-         type == BattleType::PetPvp;
-}
-
 std::string nicknameOfOpponent() { return PlayerManager::instance()->Opponent->GetNickName(); }
 
 }  // namespace
 
 void BattleUI::onEnable() {
-  const BattleType type = SnsGameManager::instance()->battleType;
-  mIsLocalBattle = isAlone(type);
+  const BattleKind& kind = BattleKind::now();
   InitFSM();
-  InitKind(type);
-  if (!mIsLocalBattle) {
+  show(btnBattleCancel, !TutRoot::sTutorialMode());
+  (this->*kind.screen)();
+  if (!kind.isLocal) {
     SnsGameManager::instance()->realBattleStart.clear();
     SnsGameManager::instance()->realBattleStart += Action{this, &BattleUI::OnBattleStart};
     SnsGameManager::instance()->realBattleTimeEnd.clear();
@@ -105,30 +99,23 @@ void BattleUI::onEnable() {
   } else {
     mStatus = ResultSk::Ready;
   }
-  const bool isRaid = type == BattleType::PetBattle && QelPet::PetManager::Instance()->IsRaid();
-  show(btnBattleCancel, !isRaid && !TutRoot::sTutorialMode());
 }
 
-void BattleUI::InitKind(BattleType type) {
-  const auto& dungeon = SnsGameManager::instance()->nPetDungeonCfg;
-  switch (type) {
-    case BattleType::PetBattle:
-      return InitPetBattle(dungeon ? LangMappingKeys::GetStringEx(dungeon->name) : "");
-    case BattleType::PetPvp:
-      return InitPetBattle(LangMappingKeys::GetStringEx(nicknameOfOpponent()));
-    case BattleType::LocalBattle:
-      return SnsGameManager::instance()->IsEmpireChallenge() ? InitEmpireChallenge()
-                                                             : InitSinglePlay();
-    case BattleType::EmpireWar:
-      return InitEmpireWar();
-    case BattleType::NewUnionBattle:
-    case BattleType::Championship:
-      InitEmpireWar();
-      return HideFindNextButton();
-    default:
-      return SnsGameManager::instance()->isWorldBattle ? InitWorldBattle() : InitNormalBattle();
-  }
+void BattleUI::InitAttack() {
+  SnsGameManager::instance()->isWorldBattle ? InitWorldBattle() : InitNormalBattle();
 }
+
+void BattleUI::InitStage() {
+  SnsGameManager::instance()->IsEmpireChallenge() ? InitEmpireChallenge() : InitSinglePlay();
+}
+
+void BattleUI::InitPetDungeon() {
+  const auto& dungeon = SnsGameManager::instance()->nPetDungeonCfg;
+  InitPetBattle(dungeon ? LangMappingKeys::GetStringEx(dungeon->name) : "");
+  if (QelPet::PetManager::Instance()->IsRaid()) show(btnBattleCancel, false);
+}
+
+void BattleUI::InitPetPvp() { InitPetBattle(LangMappingKeys::GetStringEx(nicknameOfOpponent())); }
 
 // Shows one group of the elements that only some kinds of battles have.
 void BattleUI::ShowElements(bool loot, bool points, bool worldPoints, bool challenge) {
@@ -139,8 +126,6 @@ void BattleUI::ShowElements(bool loot, bool points, bool worldPoints, bool chall
 }
 
 void BattleUI::ShowSearch(int cost, Resource resource) {
-  const BattleType type = SnsGameManager::instance()->battleType;
-  show(m_FindNextButton, type != BattleType::AppointBattle && type != BattleType::Challenge);
   write(m_FindNextCostText, cost);
   m_FindNextCostIcon->picture(QuvUIUtility::ConvertResourceType2Constant(resource));
 }
@@ -187,14 +172,12 @@ void BattleUI::InitSinglePlay() {
   const PlayerData& player = ::player();
   mSinglePlayStartGold = player.GetGold();
   mSinglePlayStartFood = player.GetFood();
-  HideFindNextButton();
   ShowCountdown(false);
 }
 
 void BattleUI::InitEmpireChallenge() {
   InitCommon(nicknameOfOpponent());
   ShowElements(false, false, false, true);
-  HideFindNextButton();
   ShowCountdown(false);
   QuvGameManager::instance()->commomUI->node().active(false);
   mEmpireChallengeRobbedValue = 0;
@@ -235,7 +218,6 @@ void BattleUI::InitPetBattle(const std::string& enemyName) {
   ShowOpponent(enemyName);
   ShowElements(false, false, false, false);
   SetStarUis(false);  // nothing counts what is destroyed
-  HideFindNextButton();
   ShowCountdown(false);
   mEmpireChallengeRobbedValue = 0;
   QuvGameManager::instance()->commomUI->node().active(false);
@@ -246,6 +228,7 @@ void BattleUI::ShowOpponent(const std::string& enemyName) {
   const int exp = PlayerManager::instance()->Opponent->GetExp();
   write(m_EnemyLevel, QELUtility::PlayerExp2Level(exp));
   m_EnemyName->text(enemyName);
+  show(m_FindNextButton, BattleKind::now().next != BattleKind::Next::None);
   SetStarUis(true);
   UpdateOverallDamagePercent(0);
   for (const Ref<Image>& star : m_OverallDamageStars) star->grey = 1;
@@ -267,7 +250,7 @@ void BattleUI::onLateFrame() {
 
 void BattleUI::UpdateRemainTime() {
   const auto now = static_cast<float>(Clock::now());
-  if (mIsLocalBattle || now - mLastUpdateTime < m_UpdateInterval) return;
+  if (BattleKind::now().isLocal || now - mLastUpdateTime < m_UpdateInterval) return;
   mLastUpdateTime = now;
   const float left = SnsGameManager::instance()->BattleViewMode
                          ? SnsGameManager::instance()->GetWaitCountDownTime()
@@ -357,7 +340,7 @@ void BattleUI::ConfrimFind(bool yes) {
     return OnBattleStart();
   }
   const auto change = std::make_shared<EmpireWarChangeOpponent>();
-  if (SnsGameManager::instance()->battleType == BattleType::EmpireWar) {
+  if (BattleKind::now().next == BattleKind::Next::FromAlliance) {
     QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(change);
   } else {
     change->Confirm();

@@ -13,7 +13,6 @@
 
 class BattleStarAnimation;
 enum class BattleUI_ResultSk : int;
-enum class SnsGameManager_BattleType : int;
 class Grid;
 class Hero;
 class Image;
@@ -105,6 +104,20 @@ class BattleUI : public Component,
   void UpdateBattleRemainPrefix(const std::string& text);
   void StarAnimationEnd(int star);
 
+  // For the kinds of battles: how each begins, and what shows its result.
+  void InitAttack();
+  void InitStage();
+  void InitEmpireWar();
+  void InitPetDungeon();
+  void InitPetPvp();
+  void ShowAttackResult();
+  void ShowStageResult();
+  void ShowEmpireWarResult();
+  void ShowUnionBattleResult();
+  void ShowChampionshipResult();
+  void ShowPetResult();
+  void ShowPetPvpResult();
+
   // Controls.
   void OnFindNextClick();
   void OnBattleEndClick();
@@ -118,8 +131,6 @@ class BattleUI : public Component,
   void onDestroy() override;
 
  private:
-  // For each kind of battle.
-  void InitKind(SnsGameManager_BattleType type);
   void ShowElements(bool loot, bool points, bool worldPoints, bool challenge);
   void ShowSearch(int cost, Resource resource);
   void ShowCountdown(bool shown);
@@ -129,7 +140,6 @@ class BattleUI : public Component,
   void InitWorldBattle();
   void InitSinglePlay();
   void InitEmpireChallenge();
-  void InitEmpireWar();
   void InitPetBattle(const std::string& enemyName);
   void InitCommon(const std::string& enemyName);
   void FillSoldierCards();
@@ -149,17 +159,11 @@ class BattleUI : public Component,
   void StatisticsConsumeArmies();
   void OnBattleEnd();
   std::string ResultText() const;
-  void ShowAttackResult();
-  void ShowLocalResult();
   void DropConsumedCards();
-  void ShowPetResult();
-  void ShowPetPvpResult();
-  void ShowPetChampionshipResult();
 
   Dictionary<int, Ref<SoldierCard_Camp>> mSoldierCards;  // by kind
   std::vector<Ref<SoldierCard_Camp>> consumeCards_;
   float mLastUpdateTime = 0;
-  bool mIsLocalBattle = false;  // no time limit is shown
   EmpireChallengeResourceBar* mCurrentEmpireChallengeResourceBar = nullptr;
   std::shared_ptr<LevelSaveData_Reward> mEmpireChallengeReward;
   int mEmpireChallengeRobbedValue = 0;

@@ -1,6 +1,7 @@
 #include "battle_session/hud/BattleUIMachine.h"
 
 #include "api/player/SetRoleVatEvent.h"
+#include "battle_session/BattleKinds.h"
 #include "core/patterns/QelObserverProxy.h"
 #include "engine/time/Clock.h"
 #include "game/scenes/QELCamera.h"
@@ -17,13 +18,6 @@ DESCRIBE_ENUM(BattleUI_ResultSk) {
 namespace QuvData {
 
 using ResultSk = BattleUI_ResultSk;
-
-bool isUnsynchronised() {
-  using Type = SnsGameManager::BattleType;
-  const Type type = SnsGameManager::instance()->battleType;
-  return type == Type::LocalBattle || type == Type::EmpireWar || type == Type::PetBattle ||
-         type == Type::PetPvp;
-}
 
 // A battle in which nobody was put down has sent nothing that could be answered.
 bool isEndAcknowledged() {
@@ -90,7 +84,7 @@ void BattleUIReady::Reason() { GoTo(ResultSk::Start); }
 DESCRIBE(BattleUIStart, BattleUIState) {}
 
 void BattleUIStart::Reason() {
-  if (isUnsynchronised()) GoTo(ResultSk::Battle);
+  if (!BattleKind::now().isRecorded) GoTo(ResultSk::Battle);
 }
 
 void BattleUIStart::ForceToFinish() { GoTo(ResultSk::Battle); }
@@ -111,7 +105,7 @@ void BattleUIBattle::ForceToFinish() {
 }
 
 void BattleUIBattle::EnterNextState() {
-  GoTo(isUnsynchronised() ? ResultSk::Result : ResultSk::EndBattle);
+  GoTo(BattleKind::now().isRecorded ? ResultSk::EndBattle : ResultSk::Result);
 }
 
 DESCRIBE(BattleUIEndBattle, BattleUIState) {}

@@ -21,7 +21,6 @@ enum class BattleUI_ResultSk : int {
 
 namespace QuvData {
 
-bool isUnsynchronised();  // no server has to know first how the battle began and ended
 bool isEndAcknowledged();
 void giveUpBattle();
 

@@ -2,6 +2,7 @@
 #include "battle_session/hud/BattleUI.h"
 
 #include "alliance/war_results/EWarResultUI.h"
+#include "battle_session/BattleKinds.h"
 #include "battle_session/hud/BattleUIMachine.h"
 #include "battle_session/hud/ResultUI.h"
 #include "battle_session/replay/BattleData.h"
@@ -40,8 +41,6 @@
 using Conf::LangMappingKeys;
 
 namespace {
-
-using BattleType = SnsGameManager::BattleType;
 
 HighLimitSceneManger& scene() { return *QELCamera::ActiveScene<HighLimitSceneManger>(); }
 
@@ -90,7 +89,7 @@ void BattleUI::UpdateStatus() {
       mStatus = ResultSk::Start;
       break;
     case ResultSk::Start:
-      if (QuvData::isUnsynchronised()) mStatus = ResultSk::Battle;
+      if (!BattleKind::now().isRecorded) mStatus = ResultSk::Battle;
       break;
     case ResultSk::Battle:
       if (mStateData->EndDelayIsOver()) OnlineBattleEnd();
@@ -112,7 +111,7 @@ void BattleUI::UpdateStatus() {
 void BattleUI::OnlineBattleEnd() {
   mStateData->battleEnded = true;
   StatisticsConsumeArmies();
-  mStatus = QuvData::isUnsynchronised() ? ResultSk::Result : ResultSk::EndBattle;
+  mStatus = BattleKind::now().isRecorded ? ResultSk::EndBattle : ResultSk::Result;
 }
 
 void BattleUI::OnBattleStart() {
@@ -136,7 +135,7 @@ void BattleUI::ReadyEndBattle() {
 
 void BattleUI::OnBattleEndClick() {
   if (TutRoot::sTutorialMode() || QelPet::UIPetSceneCinematics::InTutorial()) return;
-  if (mStateData->battleStarted || mIsLocalBattle) {
+  if (mStateData->battleStarted || BattleKind::now().isLocal) {
     askPlayer({this, &BattleUI::OnEndBattleConfirm}, LangMappingKeys::IBT_ENDBATTLE_DC_MESSAGE(),
               LangMappingKeys::IBT_ENDBATTLE_DC_TITLE());
     return;
@@ -178,7 +177,7 @@ void BattleUI::StatisticsConsumeArmies() {
   m_Selection->active(false);
   m_TroopsGrid->layout();
   ClearMagicCards();
-  if (!QuvData::isUnsynchronised()) {
+  if (BattleKind::now().isRecorded) {
     SnsGameManager::instance()->EndBattle(scene().star(), scene().overallDamageRatio());
   }
 }
@@ -187,37 +186,7 @@ void BattleUI::OnBattleEnd() {
   const bool waits =
       Conf::GameplayConfManager::Instance()->GetConfField(ResultUI::cAsyncResAtEnd) > 0;
   if (waits) ResultUI::SetAsyncRes(true);
-  const BattleType type = SnsGameManager::instance()->battleType;
-  const int stars = scene().star(), ratio = scene().overallDamageRatio();
-  const auto& screens = *QuvGameManager::instance();
-  switch (type) {
-    case BattleType::LocalBattle:
-      ShowLocalResult();
-      break;
-    case BattleType::NewUnionBattle:
-      EWar::EWarResultUI::Open(screens.resultUI->node().parent(), consumeCards_, stars, ratio);
-      break;
-    case BattleType::Championship:
-      Championship::UIChampionshipResult::Open(stars, consumeCards_, ratio);
-      break;
-    case BattleType::PetPvp:
-      if (QelPet::PetManager::Instance()->BattleSk() == QelPet::EBattleSk::Pvp) {
-        ShowPetPvpResult();
-      } else if (const auto kind = QelPet::PetManager::Instance()->BattleSk();
-                 kind == QelPet::EBattleSk::Champion || kind == QelPet::EBattleSk::CrossChampion) {
-        ShowPetChampionshipResult();
-      }
-      break;
-    case BattleType::PetBattle:
-      ShowPetResult();
-      break;
-    case BattleType::EmpireWar:
-      SnsGameManager::instance()->EndBattle(stars, ratio);
-      screens.resultUI->Init(ResultText(), ratio, stars, consumeCards_);
-      break;
-    default:
-      ShowAttackResult();
-  }
+  (this->*BattleKind::now().result)();
   node().active(false);
 }
 
@@ -242,7 +211,7 @@ void BattleUI::ShowAttackResult() {
 }
 
 // The server's reply brings what was won: until then nothing of it is uploaded.
-void BattleUI::ShowLocalResult() {
+void BattleUI::ShowStageResult() {
   const auto& battle = *QELCamera::ActiveScene<BattleSceneManager>();
   PlayerData& player = ::player();
   const auto& row = SnsGameManager::instance()->nChallengeCfg;
@@ -272,6 +241,22 @@ void BattleUI::ShowLocalResult() {
   result.Init(ResultText(), ratio, stars, resource, taken, consumeCards_);
 }
 
+void BattleUI::ShowEmpireWarResult() {
+  const int stars = scene().star(), ratio = scene().overallDamageRatio();
+  SnsGameManager::instance()->EndBattle(stars, ratio);
+  QuvGameManager::instance()->resultUI->Init(ResultText(), ratio, stars, consumeCards_);
+}
+
+void BattleUI::ShowUnionBattleResult() {
+  EWar::EWarResultUI::Open(QuvGameManager::instance()->resultUI->node().parent(), consumeCards_,
+                           scene().star(), scene().overallDamageRatio());
+}
+
+void BattleUI::ShowChampionshipResult() {
+  Championship::UIChampionshipResult::Open(scene().star(), consumeCards_,
+                                           scene().overallDamageRatio());
+}
+
 void BattleUI::DropConsumedCards() {
   for (const auto& card : std::exchange(consumeCards_, {})) {
     if (card) card->node().destroy();
@@ -291,11 +276,10 @@ void BattleUI::ShowPetResult() {
 
 void BattleUI::ShowPetPvpResult() {
   DropConsumedCards();
-  QelPet::UIPetPvpResult::Open();
-}
-
-void BattleUI::ShowPetChampionshipResult() {
-  DropConsumedCards();
+  if (QelPet::PetManager::Instance()->BattleSk() == QelPet::EBattleSk::Pvp) {
+    QelPet::UIPetPvpResult::Open();
+    return;
+  }
   if (auto* season = dynamic_cast<Championship::PetChampionManager*>(
           Championship::ChampionshipManager::Current())) {
     season->OnPetChampionResult();

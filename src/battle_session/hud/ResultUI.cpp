@@ -5,6 +5,7 @@
 #include "api/player/SetRoleVatEvent.h"
 #include "base/scene/HomeBase.h"
 #include "base_ui/army/SoldierCard_Camp.h"
+#include "battle_session/BattleKinds.h"
 #include "battle_session/replay/BattleData.h"
 #include "battle_session/requests/SearchOpponentEvent.h"
 #include "config/core/GameSettingsConfManager.h"
@@ -67,8 +68,6 @@ DESCRIBE(ResultUI::UIChestAwards) { FIELDS(uiRoot, psGlow, chestIcons, txtGold, 
 using Conf::LangMappingKeys;
 
 namespace {
-
-using BattleType = SnsGameManager::BattleType;
 
 Static<bool> needAsyncRes_;  // the way home waits for the player's new resources
 
@@ -378,9 +377,7 @@ void ResultUI::ResultCome(bool ok, const std::shared_ptr<Inv::Item>& loot) {
 
 void ResultUI::ResultCome(bool ok, const std::vector<std::shared_ptr<Inv::Item>>& loots) {
   ResultCome(ok);
-  if (ok && SnsGameManager::instance()->battleType == BattleType::EmpireWar) {
-    ShowItems(loots, &m_GridEWLoot->node());
-  }
+  if (ok) ShowItems(loots, &m_GridEWLoot->node());
 }
 
 Ref<UIItemRef> ResultUI::NewItem(const std::shared_ptr<Inv::Item>& item, Node* root) {
@@ -424,9 +421,7 @@ void ResultUI::SetAsyncRes(bool flag) {
 void ResultUI::OnReturnHomeClick() {
   if (*needAsyncRes_) return;
   hintRef.HideHint();
-  const BattleType type = SnsGameManager::instance()->battleType;
-  const bool alone = type == BattleType::EmpireWar || type == BattleType::LocalBattle;
-  if (!alone && !*SetRoleVatEvent::sReceived) return;
+  if (BattleKind::now().isRecorded && !*SetRoleVatEvent::sReceived) return;
   const auto clouds = CloudFadeUI::instance();
   clouds->animEndDelegate = {this, &ResultUI::CloudFadeInEnd};
   clouds->FadeIn();

@@ -6,6 +6,7 @@
 #include "base/scene/BuildSceneManager.h"
 #include "base/scene/HomeBase.h"
 #include "battle/effects/EffectManager.h"
+#include "battle_session/BattleKinds.h"
 #include "battle_session/hud/BattleUI.h"
 #include "battle_session/replay/BattleData.h"
 #include "battle_session/scenes/BattleSceneManager.h"
@@ -86,9 +87,7 @@ int ResourceRobComponent::Take(int curHP, int damage) {
     taken = num::clamp(num::toInt(share * float(mTotalRobCount)), 0, mCanRobCount);
     if (taken != 0) mAccumDamage = 0;
   }
-  const bool challenge =
-      SnsGameManager::instance()->battleType == SnsGameManager::BattleType::Challenge;
-  return challenge ? 0 : taken;
+  return BattleKind::now().loot == BattleKind::Loot::None ? 0 : taken;
 }
 
 // The defender loses what the vault does not cover, and gets part of that back.

@@ -1,6 +1,7 @@
 #include "battle_session/requests/EndBattleEvent.h"
 
 #include "alliance/guild/GuildInfoData.h"
+#include "battle_session/BattleKinds.h"
 #include "battle_session/replay/BattleData.h"
 #include "battle_session/scenes/BattleSceneManager.h"
 #include "game/player/PlayerData.h"
@@ -54,9 +55,7 @@ bool EndBattleEvent::SetResultData(JsonMap& map, bool isWorldBattle) {
   put("loot_oil", food - scene->returnFood());
   put("attack_uid", manager->Player->GUID);
   put("defense_uid", manager->Opponent->GUID);
-  const auto type = SnsGameManager::instance()->battleType;
-  if (type != SnsGameManager::BattleType::NewUnionBattle &&
-      type != SnsGameManager::BattleType::Championship) {
+  if (BattleKind::now().bringsPoints) {
     const std::vector<int>& points = battle.BeAttackPoints;
     put("achieve_point", scene->star() < int(points.size()) ? points[scene->star()] : 0);
   }

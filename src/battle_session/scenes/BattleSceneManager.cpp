@@ -7,6 +7,7 @@
 #include "battle/defences/SmallCastle.h"
 #include "battle/effects/EffectManager.h"
 #include "battle/units/Army.h"
+#include "battle_session/BattleKinds.h"
 #include "battle_session/hud/BattleUI.h"
 #include "battle_session/replay/BattleData.h"
 #include "battle_session/replay/ReplayManager.h"
@@ -52,10 +53,6 @@ DESCRIBE(BattleSceneManager, HighLimitSceneManger) {}
 
 namespace {
 
-using BattleType = SnsGameManager::BattleType;
-
-BattleType battleType() { return SnsGameManager::instance()->battleType; }
-
 PopupTips& tips() { return *SnsGlobal::instance()->popupTips; }
 
 std::string say(const std::string& key) { return Conf::LangMappingKeys::GetString(key); }
@@ -79,10 +76,6 @@ void tellScreen(const Call& call) {
   guarded("the screen of the battle", [&] { call(*QuvGameManager::instance()->battleUI); });
 }
 
-int at(const std::vector<int>& points, int stars) {
-  return stars < static_cast<int>(points.size()) ? points[stars] : 0;
-}
-
 }  // namespace
 
 void BattleSceneManager::onWake() {
@@ -95,7 +88,7 @@ void BattleSceneManager::Enter() {
   HighLimitSceneManger::Enter();
   mCurArmyID = ID_None;
   const auto& challenge = SnsGameManager::instance()->nChallengeCfg;
-  mInHeroDungeon = battleType() == BattleType::LocalBattle && challenge &&
+  mInHeroDungeon = BattleKind::now().isStage && challenge &&
                    challenge->difficulty == LevelSaveData_Difficulty::Hero;
   if (mInHeroDungeon) player().SetInHeroDungeon(true);
   LoadMilitary();
@@ -115,7 +108,7 @@ void BattleSceneManager::Enter() {
   mConCraeteArmy = mBaseStands = false;
   mMagHero = nullptr;
   CalculateArmyCount();
-  if (battleType() != BattleType::LocalBattle && HasArmy(BID_SmallCastle)) RefillSmallCastle();
+  if (BattleKind::now().alliesHelp && HasArmy(BID_SmallCastle)) RefillSmallCastle();
   SnsGameManager::instance()->searchOpponentComplete +=
       Action{this, &BattleSceneManager::OnSearchOpponentComplete};
 }
@@ -157,7 +150,7 @@ void BattleSceneManager::RefillSmallCastle() {
 void BattleSceneManager::OnCreate(const std::vector<std::shared_ptr<ObjectData>>& records) {
   guarded("showing the cards of the heroes' pets", [] {
     const auto pets = QelPet::UIHeroPetManager::Open();
-    if (pets && battleType() == BattleType::LocalBattle) pets->InitGodPets();
+    if (pets && BattleKind::now().isLocal) pets->InitGodPets();
   });
   HighLimitSceneManger::OnCreate(mInHeroDungeon ? OfHeroDungeon(records) : records);
   SetBattleBuildTotalDestroy();
@@ -174,7 +167,7 @@ void BattleSceneManager::OnCreate(const std::vector<std::shared_ptr<ObjectData>>
 void BattleSceneManager::LateOnCreate() {
   mBaseStands = true;
   HighLimitSceneManger::LateOnCreate();
-  if (battleType() == BattleType::EmpireWar) {  // the defender's garrison does not fight
+  if (BattleKind::now().garrison == BattleKind::Garrison::None) {
     for (const Ref<QELObject>& one : GetBuilding(BID_EmpireCastle)) {
       if (auto* castle = dynamic_cast<EmpireCastle*>(one.get())) castle->ClearMilitary();
     }
@@ -242,7 +235,7 @@ void BattleSceneManager::OnRelease() { mConCraeteArmy = false; }
 void BattleSceneManager::onStep() {
   if (QELCamera::ActiveScene() != this) return;
   if (!mBaseStands) return FixedUpdateFollowPets();
-  if (mCreateArmyCount >= 1 && !mBattleStart && AreAllies()) {
+  if (mCreateArmyCount >= 1 && !mBattleStart && BattleKind::now().sparesAllies && AreAllies()) {
     mCreateArmyCount = 0;
     showTip(say("WM_LeagueHint"));
     return;
@@ -259,13 +252,7 @@ void BattleSceneManager::onStep() {
   FixedUpdateFollowPets();
 }
 
-// Members of an alliance attack each other only where the battle was arranged.
 bool BattleSceneManager::AreAllies() const {
-  const BattleType type = battleType();
-  if (type == BattleType::LocalBattle || type == BattleType::NewUnionBattle ||
-      type == BattleType::Championship) {
-    return false;
-  }
   const auto &own = mPlayerData->GuildInfo, &other = mOpponentData->GuildInfo;
   return own->HasGuild && other->HasGuild && own->GuildID == other->GuildID;
 }
@@ -347,7 +334,7 @@ void BattleSceneManager::UpdateDamagePercent(int percent) {
 }
 
 void BattleSceneManager::UpdateAchievementState() {
-  const bool counts = !TutRoot::sTutorialMode() && battleType() != BattleType::LocalBattle;
+  const bool counts = !TutRoot::sTutorialMode() && BattleKind::now().countsAsAttack;
   if (mBattleStar == 0 && counts) AddAchievement(Achievement::AttacksWithStars);
 }
 
@@ -356,18 +343,17 @@ void BattleSceneManager::TotalDestroyedEvent() {
 }
 
 int BattleSceneManager::CalcAcheivementPoint() const {
-  const BattleType type = battleType();
-  const bool none = type == BattleType::LocalBattle || type == BattleType::EmpireWar ||
-                    type == BattleType::NewUnionBattle || type == BattleType::Championship;
-  if (none || TutRoot::sTutorialMode() || !SnsGameManager::instance()->IsRealBattle()) return 0;
-  return at(PlayerManager::instance()->battleData->AttackPoints, mBattleStar);
+  return PointsOf(PlayerManager::instance()->battleData->AttackPoints);
 }
 
 int BattleSceneManager::CalcWorldPoint() const {
-  const BattleType type = battleType();
-  const bool none = type == BattleType::LocalBattle || type == BattleType::EmpireWar;
-  if (none || TutRoot::sTutorialMode() || !SnsGameManager::instance()->IsRealBattle()) return 0;
-  return at(PlayerManager::instance()->battleData->WarPoints, mBattleStar);
+  return PointsOf(PlayerManager::instance()->battleData->WarPoints);
+}
+
+int BattleSceneManager::PointsOf(const std::vector<int>& byStars) const {
+  const bool counts = BattleKind::now().bringsPoints && !TutRoot::sTutorialMode() &&
+                      SnsGameManager::instance()->IsRealBattle();
+  return counts && mBattleStar < static_cast<int>(byStars.size()) ? byStars[mBattleStar] : 0;
 }
 
 // Pays once for each search: another one can begin when the last has brought an opponent.

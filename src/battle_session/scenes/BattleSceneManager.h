@@ -91,6 +91,7 @@ class BattleSceneManager : public HighLimitSceneManger {
   void LoadMilitary();
   bool HasArmy(QELObjectID kind) const;
   bool AreAllies() const;
+  int PointsOf(const std::vector<int>& byStars) const;
   void SetRelativeDamageData();
   void FixedAliveArmyCount();
   void OnSearchOpponentComplete();

@@ -6,6 +6,7 @@
 #include "battle/defences/DungeonCastle.h"
 #include "battle/units/Hero.h"
 #include "battle/units/Tauren.h"
+#include "battle_session/BattleKinds.h"
 #include "battle_session/hud/BattleUI.h"
 #include "config/modes/StageConf.h"
 #include "core/QELUtility.h"
@@ -21,8 +22,6 @@
 #include "net/session/SnsGameManager.h"
 
 namespace {
-
-using BattleType = SnsGameManager::BattleType;
 
 const Conf::ChallengeConf* challenge() { return SnsGameManager::instance()->nChallengeCfg.get(); }
 
@@ -58,7 +57,7 @@ void BattleSceneManager::SetUpWaves() {
 
 // The next step brings the hero in, which starts the battle.
 void BattleSceneManager::AutoPutHeroDown() {
-  if (SnsGameManager::instance()->battleType != BattleType::LocalBattle || !challenge()) return;
+  if (!BattleKind::now().isStage || !challenge()) return;
   const Objects rallies = GetBuilding(BID_Dungeon_HeroRally);
   const auto* rally =
       rallies.empty() ? nullptr : dynamic_cast<const QELBuilding*>(rallies.front().get());
@@ -174,10 +173,7 @@ void BattleSceneManager::UpdateSupportAI() { ToSupport(STATE_Gobal); }
 
 void BattleSceneManager::SetWallObstacles() {
   const auto* stage = challenge();
-  if (SnsGameManager::instance()->battleType != BattleType::LocalBattle || !stage ||
-      stage->category != Conf::DungeonSK::Skin) {
-    return;
-  }
+  if (!BattleKind::now().isStage || !stage || stage->category != Conf::DungeonSK::Skin) return;
   std::vector<Ref<Wall>> walls;
   for (const auto& [uid, object] : mDictWall) {
     if (auto* wall = dynamic_cast<Wall*>(object.get())) walls.emplace_back(wall);

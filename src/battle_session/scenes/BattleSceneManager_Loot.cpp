@@ -5,6 +5,7 @@
 #include "base/buildings/TownCenter.h"
 #include "base/resources/ResourceCollector.h"
 #include "base/resources/ResourceGarage.h"
+#include "battle_session/BattleKinds.h"
 #include "battle_session/loot/CollectorRobComponent.h"
 #include "battle_session/loot/GarageRobComponent.h"
 #include "battle_session/loot/TownCenterRobComponent.h"
@@ -79,8 +80,7 @@ void BattleSceneManager::InitRobResource() {
   AssignResourceToStorages(RESOURCE_Food, owner.GetFood(), false);
   AssignResourceToStorages(RESOURCE_Diamond, owner.GetGem(), false);
   InitRobResourceNum();
-  const bool nothing =
-      SnsGameManager::instance()->battleType == SnsGameManager::BattleType::Challenge;
+  const bool nothing = BattleKind::now().loot == BattleKind::Loot::None;
   mCanRobGoldCount = nothing ? 0 : GetRobResourceNum(RESOURCE_Gold);
   mCanRobFoodCount = nothing ? 0 : GetRobResourceNum(RESOURCE_Food);
   mCanRobGemCount = nothing ? 0 : GetRobResourceNum(RESOURCE_Diamond);
@@ -120,7 +120,7 @@ void BattleSceneManager::SortResourceBuildings() {
 
 void BattleSceneManager::InitRobResourceNum() {
   SortResourceBuildings();
-  if (SnsGameManager::instance()->battleType == SnsGameManager::BattleType::LocalBattle) {
+  if (BattleKind::now().loot == BattleKind::Loot::All) {
     InitTowncenter_Local(1);
     for (const auto* garages : {&mGoldGarages, &mFoodGarages, &mGemGarages}) {
       for (const auto& garage : *garages) prepare(*garage, garage->curStorageCapacity());

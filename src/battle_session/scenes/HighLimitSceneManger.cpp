@@ -21,6 +21,7 @@
 #include "battle/units/HeroStateMachine.h"
 #include "battle/units/NPC.h"
 #include "battle/units/NPCStateMachine.h"
+#include "battle_session/BattleKinds.h"
 #include "battle_session/hud/BattleUI.h"
 #include "battle_session/replay/BattleData.h"
 #include "config/buildings/BuildingConf.h"
@@ -274,8 +275,7 @@ void HighLimitSceneManger::RushToBattleField(const Action& done) {
 }
 
 void HighLimitSceneManger::BeginByFirstUnit() {
-  const auto* session = SnsGameManager::instance().get();
-  if (!TutRoot::sTutorialMode() && session->battleType != SnsGameManager::BattleType::LocalBattle) {
+  if (!TutRoot::sTutorialMode() && BattleKind::now().countsAsAttack) {
     AddAchievement(Achievement::Attacks);
   }
   StartBattle();
@@ -323,9 +323,7 @@ std::shared_ptr<AvatarData> HighLimitSceneManger::TakeUnit() {
 
 // Seasons of the championship say themselves whether units are lost.
 bool HighLimitSceneManger::IsConsumed(bool usually) {
-  if (SnsGameManager::instance()->battleType != SnsGameManager::BattleType::Championship) {
-    return usually;
-  }
+  if (!BattleKind::now().hasSeason) return usually;
   const auto* season = Championship::ChampionshipManager::Current();
   return season && season->ConsumeArmy();
 }

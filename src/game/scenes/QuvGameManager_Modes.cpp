@@ -3,6 +3,7 @@
 #include "api/base/GetWonderDataEvent.h"
 #include "base/buildings/WonderFactory.h"
 #include "base_ui/simulators/SimulatorManager.h"
+#include "battle_session/BattleKinds.h"
 #include "battle_session/replay/BattleData.h"
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
@@ -48,9 +49,7 @@ void QuvGameManager::BuildToBattle() {
 
 void QuvGameManager::FriendToBattle() {
   if (mCurrentMode != MODE_Friend) return;
-  using Type = SnsGameManager::BattleType;
-  const Type type = SnsGameManager::instance()->battleType;
-  mMapIndex = type == Type::NewUnionBattle || type == Type::Championship ? 1 : 0;
+  mMapIndex = BattleKind::now().isCopy ? 1 : 0;
   ChangedMap();
   SwitchMode(MODE_Battle);
 }

@@ -1,6 +1,7 @@
 // What blessings add in battle, and where they count at all.
 #include "battle/units/Army.h"
 #include "battle/units/Hercules.h"
+#include "battle_session/BattleKinds.h"
 #include "battle_session/replay/BattleData.h"
 #include "battle_session/replay/ReplayManager.h"
 #include "battle_session/scenes/HighLimitSceneManger.h"
@@ -19,7 +20,6 @@
 #include "inventory/blessings/BlessingItemManager.h"
 #include "inventory/blessings/BlessingTexts.h"
 #include "modes/championship/ChampionshipManager.h"
-#include "net/session/SnsGameManager.h"
 
 static SceneManager* activeScene() {
   const QELCamera* const camera = QELCamera::instance();
@@ -34,11 +34,7 @@ BlessingItemManager::Places& BlessingItemManager::PlacesOf(bool isPlayer) {
 
 // A season of the championship may do without blessings.
 static bool forbiddenBySeason(SceneManager* scene) {
-  const SnsGameManager* const session = SnsGameManager::instance();
-  if (!dynamic_cast<HighLimitSceneManger*>(scene) || !session ||
-      session->battleType != SnsGameManager::BattleType::Championship) {
-    return false;
-  }
+  if (!dynamic_cast<HighLimitSceneManger*>(scene) || !BattleKind::now().hasSeason) return false;
   const auto* const championship = Championship::ChampionshipManager::Current();
   return championship && championship->Season() && !championship->Season()->HasBlessing();
 }

@@ -1,6 +1,7 @@
 #include "net/session/SnsGameManager.h"
 
 #include "alliance/ladder/UILadderController.h"
+#include "battle_session/BattleKinds.h"
 #include "battle_session/replay/BattleData.h"
 #include "battle_session/replay/ReplayManager.h"
 #include "config/core/GameSettingsConfManager.h"
@@ -101,17 +102,15 @@ void SnsGameManager::ChangeGameMode(GameMode mode) {
 
 // What was chosen for another battle neither limits this one nor follows the player home.
 void SnsGameManager::ForgetEarlierBattle(GameMode mode) {
-  const bool fights = mode == MODE_Battle, local = fights && battleType == BattleType::LocalBattle;
-  if (!local) nChallengeCfg = nullptr;
-  if (!local || nChallengeCfg) challenge = nullptr;
-  const bool onPlayer =
-      battleType == BattleType::NormalBattle || battleType == BattleType::AppointBattle;
-  if (!fights || !onPlayer) isWorldBattle = false;
+  const bool fights = mode == MODE_Battle, stage = fights && BattleKind::now().isStage;
+  if (!stage) nChallengeCfg = nullptr;
+  if (!stage || nChallengeCfg) challenge = nullptr;
+  if (!fights || !BattleKind::now().canBeWorldBattle) isWorldBattle = false;
   setFrom("BattleTime", BattleTime);
 }
 
 bool SnsGameManager::IsEmpireChallenge() const {
-  if (battleType != BattleType::LocalBattle) return false;
+  if (!BattleKind::now().isStage) return false;
   const std::string stage = LevelSaveData::kStageIdChallenge;
   if (nChallengeCfg) return nChallengeCfg->stage_id == stage;
   return challenge && challenge->m_StageId == stage;

@@ -5,6 +5,7 @@
 #include "api/items/SendGetEquipsEvent.h"
 #include "api/player/SetRoleVatEvent.h"
 #include "base/scene/HomeBase.h"
+#include "battle_session/BattleKinds.h"
 #include "battle_session/replay/BattleData.h"
 #include "battle_session/replay/BattleLogData.h"
 #include "battle_session/replay/ReplayManager.h"
@@ -27,7 +28,6 @@
 #include "game/scenes/QuvGameManager.h"
 #include "inventory/blessings/BlessingItemManager.h"
 #include "modes/championship/ChampionshipBattleCmdCallsEvent.h"
-#include "modes/player_challenges/ChallengeEvent.h"
 #include "modes/player_challenges/ChallengeManager.h"
 #include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
@@ -211,39 +211,22 @@ void SnsGameManager::StartRealyBattle() {
   for (const auto& side : {manager->Player, manager->Opponent}) {
     isWorldBattle ? side->InitWorldBattleAcheivePoint() : side->InitBattleAcheivePoint();
   }
-  const bool local = battleType == BattleType::LocalBattle || battleType == BattleType::EmpireWar;
-  if (local || TutRoot::sTutorialMode()) return;
+  if (!BattleKind::now().requests.base || TutRoot::sTutorialMode()) return;
   SaveBattleMap();
   SaveBattleDataImmediate();
 }
 
 void SnsGameManager::SaveBattleMap() {
-  if (battleType == BattleType::Challenge) {
-    return askForListeners(requestWith<Pvp::PvpSaveBattleMapEvent>());
-  }
-  std::shared_ptr<SaveBattleMapEvent> evt;
-  if (battleType == BattleType::Championship) {
-    const auto enter = std::make_shared<Championship::ChampionshipSaveBattleMapEvent>();
-    const int now = serverNow();
-    enter->SetStartTime(std::max(0, now - BattleStartTime));
-    evt = enter;
-  } else if (battleType == BattleType::NewUnionBattle) {
-    evt = std::make_shared<EWarSaveBattleMapEvent>();
-  } else {
-    evt = std::make_shared<SaveBattleMapEvent>();
-  }
-  evt->setData();
-  askForListeners(evt);
+  if (const auto base = BattleKind::now().requests.base) askForListeners(base());
 }
 
 void SnsGameManager::SaveBattleDataImmediate() {
-  if (*SnsGlobal::isInResetMode || battleType == BattleType::EmpireWar) return;
-  if (battleType == BattleType::PetBattle || battleType == BattleType::PetPvp) {
-    BindAllSendData();
-    return;
-  }
+  if (*SnsGlobal::isInResetMode) return;
+  const BattleKind& kind = BattleKind::now();
+  if (kind.isLocal) return BindAllSendData();
+  if (!kind.isRecorded) return;
   const BattleSceneManager* battle = QELCamera::ActiveScene<BattleSceneManager>();
-  if (battleType == BattleType::Challenge) {
+  if (kind.isChallenge) {
     if (battle)
       Pvp::ChallengeManager::Instance()->SaveChallengeLog(battle->star(), battle->score());
     BindAllSendData();
@@ -258,14 +241,7 @@ void SnsGameManager::SaveBattleDataImmediate() {
   missions->SetPvpMission(::player().GetAcheivePoint());
   BindAllSendData();
 
-  std::shared_ptr<NewBattleCmdCallsEvent> evt;
-  if (battleType == BattleType::Championship) {
-    evt = std::make_shared<Championship::ChampionshipBattleCmdCallsEvent>();
-  } else if (battleType == BattleType::NewUnionBattle) {
-    evt = std::make_shared<NewEWarBattleCmdCallsEvent>();
-  } else {
-    evt = std::make_shared<NewBattleCmdCallsEvent>();
-  }
+  const std::shared_ptr<NewBattleCmdCallsEvent> evt = kind.requests.upload();
   evt->SetCmdCallsData(isWorldBattle, battle->star(), battle->score(), battle->goldPlundered(),
                        battle->foodPlundered());
   askInBackground(evt);  // the player hears when the battle does not count
@@ -275,7 +251,7 @@ void SnsGameManager::SearchNextOpponet() {
   if (isLock) return;
   isLock = true;
   isSearchNext = true;
-  if (battleType == BattleType::EmpireWar) {
+  if (BattleKind::now().next == BattleKind::Next::FromAlliance) {
     CommonSnsEvent::Send<EWarEvent::ChangeOpponent>();
   } else {
     SnsGlobal::instance()->SetOpponentBattleEndStatus();
@@ -286,7 +262,7 @@ void SnsGameManager::SearchNextOpponet() {
 }
 
 void SnsGameManager::EndBattle(int star, int overallDamageRatio) {
-  if (battleType != BattleType::LocalBattle && battleType != BattleType::EmpireWar) {
+  if (BattleKind::now().isRecorded) {
     ReplayManager::instance()->SetBattleResult(star, overallDamageRatio);
   }
   EndBattle();
@@ -294,20 +270,19 @@ void SnsGameManager::EndBattle(int star, int overallDamageRatio) {
 
 void SnsGameManager::EndBattle() {
   *SetRoleVatEvent::sReceived = false;
-  const bool alone = battleType == BattleType::LocalBattle || battleType == BattleType::PetBattle ||
-                     battleType == BattleType::PetPvp;
-  if (alone) {
+  const BattleKind& kind = BattleKind::now();
+  if (kind.isLocal) {
     if (isBattleRealyStart) BindAllSendData();
-  } else if (battleType != BattleType::EmpireWar) {
+  } else if (kind.isRecorded) {
     if (*SnsGlobal::isInResetMode) return;
     if (isBattleRealyStart) {
       SaveBattleDataImmediate();
-    } else if (battleType == BattleType::AppointBattle) {
+    } else if (kind.isRevenge) {
       keepRevenge(AttackBattleID);
     }
     if (PlayerManager::instance()->Opponent->GUID != "-1") {
       isSearchNext = false;
-      if (battleType == BattleType::Challenge) {
+      if (kind.isChallenge) {
         Pvp::ChallengeManager::Instance()->EndBattle();
       } else {
         SnsGlobal::instance()->SetOpponentBattleEndStatus();

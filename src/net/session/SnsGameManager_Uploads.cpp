@@ -2,6 +2,7 @@
 #include "api/base/SetAndDeleteBuildDatas.h"
 #include "api/player/GameOfflineEvent.h"
 #include "api/player/UpdateMissionEvent.h"
+#include "battle_session/BattleKinds.h"
 #include "battle_session/scenes/HighLimitSceneManger.h"
 #include "config/core/GameplayConfManager.h"
 #include "engine/input/Input.h"
@@ -84,9 +85,7 @@ void SnsGameManager::OnMissionReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
 
 void SnsGameManager::SaveMapDataImmediate(bool isPlayer) {
   if (stands() || TutRoot::sTutorialMode()) return;
-  const bool copy =
-      battleType == BattleType::NewUnionBattle || battleType == BattleType::Championship;
-  if (copy && !isPlayer) return;  // the opponent's real city stays as it is
+  if (BattleKind::now().isCopy && !isPlayer) return;
   const auto evt = std::make_shared<SetAndDeleteBuildDatas>();
   if (evt->setData(isPlayer)) ZVSnsProxy::Instance()->addToSendQueue(evt);
 }
@@ -125,7 +124,7 @@ void SnsGameManager::onFrame() {
       break;
     case MODE_Battle:
     case Mode_Challenge:
-      if (battleType == BattleType::LocalBattle) break;
+      if (BattleKind::now().isLocal) break;
       UpdateBattleTime();
       if (isBattleRealyStart && !isBattleRealyEnd) UploadBattle(false);
       break;

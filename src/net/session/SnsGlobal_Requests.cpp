@@ -4,6 +4,7 @@
 #include "api/messages/SendReportEvent.h"
 #include "api/player/GetAllMissionsEvent.h"
 #include "api/player/SetRoleVatEvent.h"
+#include "battle_session/BattleKinds.h"
 #include "battle_session/requests/ChangeStatusEvent.h"
 #include "config/shop/BanConfManager.h"
 #include "core/logs/ZVGdb.h"
@@ -30,15 +31,7 @@ void upload(Args... args) {
 
 void endStatus(bool isPlayer) {
   const SnsGameManager* session = SnsGameManager::instance();
-  const auto type = session ? session->battleType : SnsGameManager::BattleType::NormalBattle;
-  std::shared_ptr<ChangeStatusEvent> evt;
-  if (type == SnsGameManager::BattleType::NewUnionBattle) {
-    evt = std::make_shared<EWarChangeStatusEvent>();
-  } else if (type == SnsGameManager::BattleType::Championship) {
-    evt = std::make_shared<Championship::ChampionshipChangeStatusEvent>();
-  } else {
-    evt = std::make_shared<ChangeStatusEvent>();
-  }
+  const std::shared_ptr<ChangeStatusEvent> evt = BattleKind::now().requests.end();
   evt->setData(US_Offline, isPlayer, session && session->isWorldBattle);
   askForListeners(evt);
 }

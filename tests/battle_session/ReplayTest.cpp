@@ -240,10 +240,11 @@ TEST(Battles, WhoWasAttackedSeesThemAsTheyWere) {
     Driver::waitFor("End battle", 30);
     auto& battle = *QELCamera::ActiveScene<BattleSceneManager>();
     battle.military().clear();
+    battle.military()[AID_Titan] = 3;  // or the battle ends with the archer
+    putDown(battle, AID_Archer, 1, {5, 60});
+    const Ref<QELObject> alone = battle.GetArmyList().back();
+    ASSERT_TRUE(FrameLoop::runUntil([&] { return !alone || !alone->IsAlive(); }, 60));
     putDown(battle, AID_Titan, 3, {5, 60});
-    putDown(battle, AID_Archer, 10, {5, 70});
-    const int fallen = battle.GetArmyList().back()->uID;
-    MessageRouter::instance()->SendSetStateMessage(STATE_Destroy, fallen, fallen, 0);
     Driver::waitFor("Return home", 240);
     fought = outcomeOf(battle);
     record = recordOf();

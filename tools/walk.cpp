@@ -26,8 +26,8 @@ bool succeeds(Play& play, const std::string& line, const std::string& folder) {
 std::vector<std::string> stepsOf(const std::string& argument) {
   if (!argument.ends_with(".play")) return {argument};
   const std::optional<std::string> file = Files::read(argument);
-  if (!file) throw std::runtime_error("there is no file " + argument);
-  return text::split(*file, '\n');
+  // What cannot be read is no step either, and said to be none.
+  return file ? text::split(*file, '\n') : std::vector{argument};
 }
 
 }  // namespace

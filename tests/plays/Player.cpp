@@ -54,10 +54,24 @@ void home() {
   remember();
 }
 
+// "pfbIcon(Clone) #2" is the second of several with the same path.
+void clickOne(const std::string& name) {
+  const std::size_t sign = name.rfind(" #");
+  int number = 0;
+  if (sign == std::string::npos || !text::parse(name.substr(sign + 2), number)) {
+    Driver::waitFor(name, patience);
+    return Driver::click(name);
+  }
+  const std::string path = name.substr(0, sign);
+  Driver::waitFor(path, patience);
+  for (const Driver::Choice& choice : Driver::choices())
+    if (choice.path.ends_with(path) && --number == 0) return Driver::click(choice.place);
+  fail("there are fewer of them");
+}
+
 void click(const std::string& names) {
   for (const std::string& name : text::split(names, std::string_view(" > "))) {
-    Driver::waitFor(name, patience);
-    Driver::click(name);
+    clickOne(name);
     Driver::wait(0.5f);
   }
 }
@@ -212,7 +226,7 @@ const std::vector<Step> steps = {
     {"name", "NAME  a new player wants no tutorial and chooses a name",
      [](const auto& name) { NewPlayer::begin(name), remember(); }},
     {"select", "KIND [NUMBER]  a building: \"Barracks 2\"", select},
-    {"click", "WHAT > WHAT ...  by text, name or path, as soon as that is possible", click},
+    {"click", "WHAT > WHAT ...  by text, name or path, as soon as possible; \"WHAT #2\"", click},
     {"hold", "WHAT  for a second", [](const auto& what) { Driver::hold(what, 1); }},
     {"tap", "X Y  pixels from the bottom left", tap},
     {"drag", "WHAT > ONTO WHAT  or X Y X Y", drag},

@@ -5,6 +5,7 @@
 #include "base/resources/ProductiveManager.h"
 #include "base/scene/BuildSceneManager.h"
 #include "base/scene/HomeBase.h"
+#include "base/training/Unspent.h"
 #include "base_ui/training/MagicTrainingUI.h"
 #include "battle/units/ArmyData.h"
 #include "config/buildings/BarrackConf.h"
@@ -129,6 +130,7 @@ void AlchemyFactory::Upgrade() {
 
 void AlchemyFactory::CompleteUpgrade() {
   if (State() != STATE_Upgrade) return;
+  if (!sContinualWhenUpgrade()) mSvData->trainStartTime -= unspent(*mSvData);
   QELBuilding::CompleteUpgrade();
   UpdateLists();
   ContinueTrain();
@@ -313,7 +315,7 @@ void AlchemyFactory::TrainOffline() {
 
 void AlchemyFactory::ContinueTrain() {
   if (!sContinualWhenUpgrade()) {
-    mSvData->trainStartTime -= std::max(mSvData->updateEndTime - serverNow(), 0);
+    mSvData->trainStartTime = std::min(mSvData->trainStartTime - unspent(*mSvData), serverNow());
     Dirty(true);
   }
   TrainOffline();

@@ -2,6 +2,7 @@
 
 #include "base/scene/BuildSceneManager.h"
 #include "base/scene/HomeBase.h"
+#include "base/training/Unspent.h"
 #include "battle/units/Army.h"
 #include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
@@ -101,6 +102,7 @@ void Laboratory::Upgrade() {
 
 void Laboratory::CompleteUpgrade() {
   if (State() != STATE_Upgrade) return;
+  if (isResearch()) mLaboratoryData->researchEndTime -= unspent(*mLaboratoryData);
   QELBuilding::CompleteUpgrade();
   home::setAchievement(Achievement::LaboratoryLevel, mLevel);
   if (mLevel == 1) PlayerManager::instance()->UpdateRecAchievements({26}, false);
@@ -210,8 +212,7 @@ void Laboratory::ShowHint() {
 
 void Laboratory::ContinueResearch() {
   if (!isResearch()) return;
-  // A completed upgrade has just ended: then the research keeps the whole delay.
-  mLaboratoryData->researchEndTime -= std::max(mLaboratoryData->updateEndTime - serverNow(), 0);
+  mLaboratoryData->researchEndTime -= unspent(*mLaboratoryData);
   Dirty(true);
   CheckResearchState();
 }

@@ -4,6 +4,7 @@
 #include "base/scene/BuildSceneManager.h"
 #include "base/scene/HomeBase.h"
 #include "base/training/IntegratedTrainingData.h"
+#include "base/training/Unspent.h"
 #include "base_ui/shared_training/IntegratedTrainingManager.h"
 #include "base_ui/training/TrainingUI.h"
 #include "battle/units/ArmyData.h"
@@ -79,6 +80,7 @@ void TrainingBuilding::Upgrade() {
 
 void TrainingBuilding::CompleteUpgrade() {
   if (State() != STATE_Upgrade) return;
+  mTrainingBuildingData->trainStartTime -= unspent(*mTrainingBuildingData);
   QELBuilding::CompleteUpgrade();
   UpdateLists();
   ContinueTrain();
@@ -276,9 +278,9 @@ void TrainingBuilding::TrainOffline() {
 }
 
 void TrainingBuilding::ContinueTrain() {
-  // A completed upgrade has just ended: then the queue keeps the whole delay.
-  const int unspent = std::max(mTrainingBuildingData->updateEndTime - serverNow(), 0);
-  mTrainingBuildingData->trainStartTime -= unspent;
+  int& start = mTrainingBuildingData->trainStartTime;
+  // Whatever has shortened the upgrade, the first of the queue does not begin later than now.
+  start = std::min(start - unspent(*mTrainingBuildingData), serverNow());
   Dirty(true);
   TrainOffline();
 }

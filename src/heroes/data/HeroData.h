@@ -40,7 +40,7 @@ struct HeroData : AvatarData, std::enable_shared_from_this<HeroData> {
   int hp = 0;              // kept between battles
   int exp = 0;             // within the level
   int recoverEndTime = 0;  // server time at which it is healthy again
-  int defencePos = 0;      // cell of its rally point; -1 for none
+  int defencePos = -1;     // cell of its rally point; -1 for none
   int extra_slot = 0;      // above 0 with the extra place for equipment
   int hero_id = -1;        // as replies spell it; belongs into objectID
   // Never none; copies of the record share it.

@@ -8,6 +8,7 @@
 #include "heroes/data/RuntimeBenefitData.h"
 #include "inventory/items/Equipment.h"
 #include "inventory/items/ItemDataManager.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/Reply.h"
 #include "scripting/LuaObserverProxy.h"
 
@@ -96,7 +97,7 @@ void SkinDataManager::SyncServerSkinDataForLua(const MapPtr& map) {
 std::shared_ptr<ServerSkinData> SkinDataManager::DoServerBaseSkinEvent(
     const std::shared_ptr<InvBaseSkinEvent>& evt) {
   const std::shared_ptr<ServerSkinData> data = evt->BaseData();
-  data->ShowMessage();
+  data->code == 0 ? data->ShowMessage() : tellRefusal(data->msg, data->code);
   player().SyncCheckServerData(data->res);
   bool changed = SyncServerSkinList(data->skin_list);
   ItemDataManager::Instance()->setRecvItem(data->item);

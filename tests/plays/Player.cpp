@@ -23,7 +23,18 @@
 
 namespace {
 
-constexpr float patience = 10;  // seconds of the game's time
+// The game's time runs faster than that of the server, which may need a while to answer.
+bool comes(const std::function<bool()>& condition) {
+  constexpr double ofGame = 10, ofServer = 5;  // seconds
+  if (FrameLoop::runUntil(condition, ofGame)) return true;
+  const auto end = std::chrono::steady_clock::now() + std::chrono::duration<double>(ofServer);
+  while (std::chrono::steady_clock::now() < end) {
+    std::this_thread::sleep_for(std::chrono::milliseconds(30));
+    FrameLoop::run(1.0 / 30);
+    if (condition()) return true;
+  }
+  return false;
+}
 
 // What the steps need to know of the time before them.
 struct Memory {
@@ -59,11 +70,11 @@ void clickOne(const std::string& name) {
   const std::size_t sign = name.rfind(" #");
   int number = 0;
   if (sign == std::string::npos || !text::parse(name.substr(sign + 2), number)) {
-    Driver::waitFor(name, patience);
+    comes([&] { return Driver::sees(name); });
     return Driver::click(name);
   }
   const std::string path = name.substr(0, sign);
-  Driver::waitFor(path, patience);
+  comes([&] { return Driver::sees(path); });
   for (const Driver::Choice& choice : Driver::choices())
     if (choice.path.ends_with(path) && --number == 0) return Driver::click(choice.place);
   fail("there are fewer of them");
@@ -118,7 +129,7 @@ void select(const std::string& building) {
   const auto scene = QELCamera::instance()->buildSceneManager();
   const auto all = scene->GetBuilding(static_cast<QELObjectID>(known->value));
   if (number > all.size()) fail(fmt::format("the city has {} of them", all.size()));
-  Driver::waitFor("Terrains/Ground", patience);  // no window covers the city
+  if (!comes([] { return Driver::sees("Terrains/Ground"); })) fail("a window covers the city");
   scene->UnSelect();
   scene->Selected(&all[number - 1]->node());
   scene->UpdateBuildingOperate();
@@ -155,7 +166,7 @@ void becomes(const std::string& what, const std::function<bool(const std::string
              const std::string& fault, const std::function<std::string()>& seen) {
   const bool wanted = !what.starts_with("no ");
   const std::string name = wanted ? what : what.substr(3);
-  if (FrameLoop::runUntil([&] { return holds(name) == wanted; }, patience)) return;
+  if (comes([&] { return holds(name) == wanted; })) return;
   fail(fmt::format("\"{}\" {} {}. What there is:\n{}", name, wanted ? "cannot" : "can", fault,
                    seen()));
 }
@@ -289,7 +300,7 @@ void startGame(const std::string& name, const Player::Place& place) {
   Files::data(place.folder);
   DeviceInfo::get().hardwareId = name;  // each device has a player of its own
   Clock::setWall(static_cast<double>(std::time(nullptr)), 0);
-  Display::open(1280, 720, false);
+  Display::resize(1280, 720);  // never opened: only pictures are drawn, not each frame
   TemplateFile::offerScenes();
   Scene::load(0);
 }
@@ -327,7 +338,6 @@ Player::Player(const std::string& name, const Place& place) {
     startGame(name, place);
     answerSteps(ends[1]);
     App::end();
-    Display::close();
     std::exit(0);
   }
   close(ends[1]);

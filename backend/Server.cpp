@@ -51,10 +51,20 @@ bool Server::wasReplaced(const std::string& u) const {
          std::ranges::any_of(sessions_, [&](const auto& one) { return one.second.former == u; });
 }
 
+// Kept now and then, should this program or the game end without a farewell.
+void Server::noteSeen(const std::string& player) {
+  constexpr double sometimes = 120;
+  json* const record = players.find(player);
+  if (!record) return;
+  json& account = (*record)["account"];
+  if (account.value("last_seen", 0.0) + sometimes < now()) account["last_seen"] = now();
+}
+
 std::string Server::playerOf(const Session& session) {
   for (auto& [player, known] : sessions_) {
     if (known.u != session.u || known.t != session.t) continue;
     known.lastSeen = now();
+    noteSeen(player);
     return player;
   }
   return {};

@@ -49,6 +49,8 @@ struct Server {
   std::function<void(const Frame& command, const std::string& player)> push;
 
  private:
+  void noteSeen(const std::string& player);
+
   std::map<std::string, Session> sessions_;  // by player
   std::map<std::string, Attack> attacks_;    // by defender
 };

@@ -1,5 +1,7 @@
 #include "backend/TableRows.h"
 
+#include "game/objects/QELObjectID.h"
+
 namespace {
 
 // Rounded to steps of at most 5 percent, so that players read 105, 110, 115 and 1050, 1100.
@@ -77,4 +79,12 @@ std::string constantOf(const Server& server, std::string_view key) {
     if (row["key"] == key) return row["data"];
   }
   return "";
+}
+
+json troopRow(const Server& server, int kind, int level) {
+  const std::string id = enumText(QELObjectID(kind));
+  for (const json& row : tableRows(server.sample("tables/cnf_client_avatars.json"))) {
+    if (row["id"] == id && row["level"] == level) return row;
+  }
+  throw std::out_of_range(fmt::format("there are no troops {} of level {}", kind, level));
 }

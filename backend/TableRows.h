@@ -13,5 +13,7 @@
 #include "backend/Server.h"
 
 json tableRows(const json& table);
+// Of soldiers; throws when there are none of that level.
+json troopRow(const Server& server, int kind, int level);
 // A constant of the game, from cnf_gameplay; empty when it has none of that name.
 std::string constantOf(const Server& server, std::string_view key);

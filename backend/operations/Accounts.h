@@ -4,6 +4,9 @@
 #include "backend/Operations.h"
 
 json& accountsOf(Server& server, const char* kind);  // by name, number or address
+// Passwords and codes take long to compare: one request is about one of them.
+bool asksForSecrets(const std::string& operation);
+bool isGuessing(const json& account);  // after some wrong ones, for a minute
 json withPassword(const std::string& password);
 bool hasPassword(const json& account, const std::string& password);
 // The e-mail address of the account that leads to this device; empty when none does.

@@ -19,3 +19,6 @@ void payAllianceWars(Call& call);
 void addWonderCoins(Call& call, int stars);
 // Into the caller's alliance, by mail.
 void inviteToOwn(Call& call, json& guest);
+// At once; refuses when he is in another one, or there is no room.
+void recruitToOwn(Call& call, json& guest);
+int levelOf(int experience);  // of a player, as the game reckons

@@ -15,6 +15,7 @@ enum Event { Joined = 10, Left = 11, Removed = 12, MoreChallenges = 20, TookShar
 void notice(Call& call, int what, const std::string& member, const std::string& target = "");
 // Everybody who may read a line gets it as it is now.
 void push(Call& call, const std::string& channel, const json& line);
-json& lineOf(Call& call, const std::string& channel, int kind, const std::string& id);
+json* findLine(Call& call, const std::string& channel, int kind, const std::string& id);
+json& lineOf(Call& call, const std::string& channel, int kind, const std::string& id);  // refuses
 
 }  // namespace chat

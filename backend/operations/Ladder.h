@@ -3,4 +3,6 @@
 
 #include "backend/Operations.h"
 
-int ladderLevel(Call& call, int points);  // 0 below the first one
+// 0 below the first one. Who has reached a level keeps it down to its lower bound.
+int ladderLevel(Call& call, int points, int reached = 0);
+int ladderOf(Call& call, const json& player);

@@ -8,5 +8,8 @@
 void sendMail(json& player, const std::string& text, const json& gifts,
               const json& words = json::array());
 
+// What nobody has taken from the caller's red packets for a day comes back.
+void returnRedPackets(Call& call);
+
 // Whoever plays at the moment reads the player's newest letter as a tip, and looks for it.
 void announceMail(Call& call, const json& player);

@@ -23,13 +23,17 @@ static bool leads(const json& fight, const json& other) {
   return points != others ? points > others : fight["completed_at"] < other["completed_at"];
 }
 
-Season::Season(Call& call, const std::string& kind)
+bool Season::isKnown(Call& call, const std::string& kind) {
+  return call.player().value("championships", json::object()).contains(kind);
+}
+
+Season::Season(Call& call, const std::string& kind, WhenOver whenOver)
     : call_(call), kept_(call.player()["championships"][kind]) {
   const json all = call.server.sample("championships.json");
   plan_ = all[kind];
   if (kept_.is_null()) begin();
   look(all["others"]);
-  if (round_ == Champion && now() >= end_) {
+  if (round_ == Champion && now() >= end_ && whenOver == GoesOn) {
     const json last = best();
     begin();
     kept_["last"] = last;

@@ -10,8 +10,11 @@ class Season {
   enum Round { Qualifiers = 1, FirstRound = 2, Champion = 7 };
   enum Status { Prepare = 0, Battle = 1, Results = 3, Over = 10 };
 
-  // "players" or "pets". Begins a new one when the last is over, and sends the prizes.
-  Season(Call& call, const std::string& kind);
+  // "players" or "pets". Sends the prizes, and begins a new one when the last is over; who only
+  // wants to know how it ended lets it stay.
+  enum WhenOver { GoesOn, Stays };
+  Season(Call& call, const std::string& kind, WhenOver whenOver = GoesOn);
+  static bool isKnown(Call& call, const std::string& kind);  // to the player
 
   int round() const { return round_; }
   json board() const;        // the season, the bracket up to this round, and who is in it

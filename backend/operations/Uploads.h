@@ -5,7 +5,8 @@
 
 void keepRole(json& player, const json& changes);       // role variables
 void keepBuildings(json& player, const json& changes);  // "build_list", and "build_ids" of removed
-void keepMissions(json& player, json told);             // of the home base
+void keepOwnBuildings(Call& call);  // as the request tells; what stood on removed ones comes back
+void keepMissions(json& player, json told);  // of the home base
 // Records change those with the same value under the key, or join the list.
 void merge(json& list, const json& records, const char* key);
 // Takes over only where a thing has been put. What it is, the server knows itself.

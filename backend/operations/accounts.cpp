@@ -35,8 +35,42 @@ static bool fits(const std::string& secret, const std::string& kept) {
          CRYPTO_memcmp(secret.data(), kept.data(), kept.size()) == 0;
 }
 
+bool asksForSecrets(const std::string& operation) {
+  static const std::set<std::string> all = {
+      "api.playerRegister",         "api.playerLogin",         "social.login", "social.register",
+      "social.requestRegisterCode", "social.requestResetCode", "social.reset"};
+  return all.contains(operation);
+}
+
+namespace {
+
+struct Guesses {
+  int wrong = 0;
+  double last = 0;
+};
+
+// By the salt of the account.
+std::map<std::string, Guesses>& guesses() {
+  static std::map<std::string, Guesses> all;
+  return all;
+}
+
+}  // namespace
+
+bool isGuessing(const json& account) {
+  constexpr int allowed = 5, pause = 60;
+  const auto known = guesses().find(account["salt"]);
+  if (known == guesses().end()) return false;
+  if (known->second.last + pause < now()) guesses().erase(known);
+  return guesses().contains(account["salt"]) && guesses()[account["salt"]].wrong >= allowed;
+}
+
 bool hasPassword(const json& account, const std::string& password) {
-  return fits(digestOf(password, account["salt"]), account["digest"]);
+  if (isGuessing(account)) return false;
+  const bool right = fits(digestOf(password, account["salt"]), account["digest"]);
+  Guesses& own = guesses()[account["salt"]];
+  own = {right ? 0 : own.wrong + 1, now()};
+  return right;
 }
 
 namespace {
@@ -59,6 +93,8 @@ json logInByName(Call& call) {
   const json& names = accountsOf(call.server, "names");
   const auto account = names.find(call.text("username"));
   const std::string password = call.text("password");
+  if (account != names.end() && isGuessing(*account))
+    throw Refusal{-1, "too many wrong passwords; the next one is looked at in a minute"};
   const bool known = account != names.end() && (hasPassword(*account, password) ||
                                                 fits(password, account->value("remembered", "")));
   if (!known) throw Refusal{-1, "the name or the password is wrong"};
@@ -102,6 +138,8 @@ json enter(Server& server, const std::string& email, const std::string& password
     emails[email] = withPassword(password);
     emails[email]["device"] = "";
   }
+  if (emails.contains(email) && isGuessing(emails[email]))
+    return refused("Too many wrong passwords. Try again in a minute.");
   if (!emails.contains(email) || !hasPassword(emails[email], password))
     return refused("The address or the password is wrong.");
   // Older files name the player himself.

@@ -54,18 +54,24 @@ std::string ownId(Call& call) {  // of the caller's alliance, if any
   return call.player()["role"]["union"].value("union_id", "");
 }
 
-std::vector<json*> keptOf(Call& call, const std::string& alliance) {
+std::vector<json*> allKept(Call& call) {
   std::vector<json*> wars;
   for (const std::string& id : call.server.players.ids()) {
     json& player = *call.server.players.find(id);
     if (!player.contains("wars")) continue;
-    for (json& war : player["wars"]) {
-      if (war["union_id"] == alliance) wars.push_back(&war);
-    }
+    for (json& war : player["wars"]) wars.push_back(&war);
   }
   std::ranges::sort(wars, {}, [](const json* war) { return war->at("number").get<int>(); });
   return wars;
 }
+
+std::vector<json*> keptOf(Call& call, const std::string& alliance) {
+  std::vector<json*> wars = allKept(call);
+  std::erase_if(wars, [&](const json* war) { return war->at("union_id") != alliance; });
+  return wars;
+}
+
+bool has(const json& list, const json& one) { return std::ranges::find(list, one) != list.end(); }
 
 json* keptOf(Call& call, const std::string& alliance, int number) {
   for (json* const war : keptOf(call, alliance)) {
@@ -147,10 +153,8 @@ struct War {
 void line(Side& side) {
   int place = 0;
   for (json& member : side.members) {
-    const int exp = member["exp"];  // the game reckons levels in the same way
-    const double level = exp <= 2000 ? exp / 100.0 + 1 : std::sqrt(exp / 3.0) - 4.8;
     member.update({{"index", ++place},
-                   {"level", num::toInt(level)},
+                   {"level", levelOf(member["exp"])},
                    {"union_id", side.alliance["union_id"]},
                    {"name", side.alliance["name"]},
                    {"flag", side.alliance["flag"]}});
@@ -163,7 +167,7 @@ json bannerOf(Call& call, const std::string& id) {
 }
 
 // Once the war has begun, who is in it stays in it, whatever becomes of his alliance. Nobody joins
-// a war that is over.
+// a war that is over, or stands on two sides.
 Side playersSide(Call& call, const json& plan, json& kept) {
   json& known = kept["members"];
   if (!known.is_array()) known = json::array();
@@ -176,11 +180,16 @@ Side playersSide(Call& call, const json& plan, json& kept) {
     const auto row = std::ranges::find(all, uid, [](const json& one) { return one["uid"]; });
     if (row != all.end()) side.members.push_back(*row);
   }
+  const auto isElsewhere = [&](const json& uid) {
+    return std::ranges::any_of(allKept(call), [&](const json* war) {
+      return war != &kept && war->at("number") == kept["number"] && has(war->at("members"), uid);
+    });
+  };
   for (const json& row : all) {
     if (over || row.value("union_id", "") != kept["union_id"]) continue;
     kept["alliance"] = side.alliance = {
         {"union_id", kept["union_id"]}, {"name", row["name"]}, {"flag", row["flag"]}};
-    if (side.find(row["uid"])) continue;
+    if (side.find(row["uid"]) || isElsewhere(row["uid"])) continue;
     side.members.push_back(row);
     if (begun) known.push_back(row["uid"]);
   }
@@ -382,14 +391,17 @@ War needWar(Call& call) {
 
 }  // namespace
 
-// Everybody finds a part of what was won in the mail, once the fighting is over.
+// Everybody finds a part of what was won in the mail, once the fighting is over; also who has left
+// his alliance since.
 void payAllianceWars(Call& call) {
   const json plan = planOf(call);
-  if (ownId(call).empty()) return;
-  for (json* const kept : keptOf(call, ownId(call))) {
+  for (json* const kept : allKept(call)) {
     json& paid = (*kept)["paid"];
+    const bool fought =
+        kept->at("union_id") == ownId(call) || has(kept->at("members"), call.playerId());
+    if (!fought || has(paid, call.playerId())) continue;
     const War war = warOf(call, plan, *kept);
-    if (!war.isOver() || std::ranges::find(paid, json(call.playerId())) != paid.end()) continue;
+    if (!war.isOver()) continue;
     paid.push_back(call.playerId());
     constexpr int caesar = 4;
     const bool leads = call.player()["role"]["union"].value("role_grade", 0) == caesar;
@@ -515,8 +527,12 @@ json upload(Call& call) {
   const json reply = call.also("battle.cmdsCall");
   const std::string id = call.asked.at("saveBattleResult").at("battle_id");
   const json& battle = call.player()["battles"][id];
-  json* const kept = keptOf(call, ownId(call), battle.value("war", -1));
-  if (!kept) throw Refusal{-1, "this battle belongs to no war"};
+  const auto wars = allKept(call);
+  const auto fought = std::ranges::find_if(wars, [&](const json* war) {
+    return war->at("number") == battle.value("war", -1) && has(war->at("members"), call.playerId());
+  });
+  if (fought == wars.end()) throw Refusal{-1, "this battle belongs to no war"};
+  json* const kept = *fought;
   const json result = battle["log"].value("result", json::object());
   merge((*kept)["attacks"],
         {{{"battle_id", id},
@@ -556,13 +572,10 @@ void tell(Call& call, const std::string& uid, const json& troops) {
 }
 
 int roomFor(Call& call, const json& troops) {
-  const json kinds = tableRows(call.server.sample("tables/cnf_client_avatars.json"));
   int room = 0;
   for (const json& troop : troops) {
-    const std::string id = enumText(QELObjectID(troop["avatar_id"].get<int>()));
-    const auto kind = std::ranges::find(kinds, json(id), [](const json& row) { return row["id"]; });
-    if (kind == kinds.end()) throw Refusal{-1, "there are no troops " + id};
-    room += troop["num"].get<int>() * kind->value("housingSpace", 1);
+    const json kind = troopRow(call.server, troop["avatar_id"], troop["level"]);
+    room += troop["num"].get<int>() * kind.value("housingSpace", 1);
   }
   return room;
 }
@@ -700,6 +713,11 @@ json getHistory(Call& call) {
   return {{"my_union", alliance}, {"history", std::vector<json>(past.rbegin(), past.rend())}};
 }
 
+// One for each war, in whatever alliance.
+bool hasBadgeOf(Call& call, const json& number) {
+  return has(call.player().value("badges", json::array()), number);
+}
+
 // A badge for each war that was won, with the enemy's banner.
 json getBadges(Call& call) {
   const json plan = planOf(call);
@@ -708,7 +726,7 @@ json getBadges(Call& call) {
   for (const json& war : pastWars(call, plan, id)) {
     if (war["is_win"] <= 0) continue;
     const json& claimed = keptOf(call, id, war["index"])->at("claimed");
-    const bool open = std::ranges::find(claimed, json(call.playerId())) == claimed.end();
+    const bool open = !has(claimed, call.playerId()) && !hasBadgeOf(call, war["index"]);
     badges.push_back({{"index", war["index"]},
                       {"union_id", id},
                       {"name", war["opp_union"]["name"]},
@@ -723,16 +741,19 @@ json claimBadge(Call& call) {
   const json plan = planOf(call);
   const int index = call.number("index");
   json* const kept = keptOf(call, ownId(call), index);
-  if (!kept || summaryOf(warOf(call, plan, *kept))["is_win"] <= 0) {
+  if (!kept) throw Refusal{-1, "the alliance has no such badge"};
+  const War war = warOf(call, plan, *kept);
+  if (!war.isOver() || summaryOf(war)["is_win"] <= 0)
     throw Refusal{-1, "the alliance has no such badge"};
-  }
   json& claimed = (*kept)["claimed"];
-  if (std::ranges::find(claimed, json(call.playerId())) != claimed.end()) {
+  if (has(claimed, call.playerId()) || hasBadgeOf(call, index))
     throw Refusal{-1, "the player has had it already"};
-  }
   const int place = dice(static_cast<int>(plan["badge"].size()));
-  add(call, plan["badge"][place]["item_code"], plan["badge"][place]["stack"]);
+  sendMail(call.player(), "The present of a war badge.",
+           {{"items", json::array({plan["badge"][place]})}});
+  announceMail(call, call.player());
   claimed.push_back(call.playerId());
+  call.player()["badges"].push_back(index);
   return {{"index", index}, {"reward_id", place}};
 }
 

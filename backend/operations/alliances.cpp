@@ -80,6 +80,7 @@ std::vector<json> everyone(Call& call) {
       rows.push_back(rowOf(id, player["role"], player["profile"], player["role"]["union"]));
       rows.back().update({{"atk_win", victoriesOf(player)},
                           {"def_win", player.value("defences_held", 0)},
+                          {"upward_level", ladderOf(call, player)},
                           {"send_solider_num", player.value("troops_given", 0)},
                           {"star", player["role"].value("star", 0)},
                           {"last_offline_before", int(call.server.secondsAway(id))}});
@@ -104,8 +105,8 @@ std::vector<json> everyone(Call& call) {
       alliance["role_grade"] = place == members.begin() ? Caesar : Member;
     }
     rows.push_back(rowOf(std::to_string(id), computers[i], json::object(), alliance));
+    rows.back()["upward_level"] = ladderLevel(call, rows.back()["achieve_point"]);
   }
-  for (json& row : rows) row["upward_level"] = ladderLevel(call, row["achieve_point"]);
   return rows;
 }
 
@@ -263,18 +264,22 @@ bool admits(Call& call, const json& alliance) {
          call.player()["role"].value("achieve_point", 0) > points->second;
 }
 
+void becomeMember(json& player, const json& alliance) {
+  json& mine = player["role"]["union"] = {{"role_grade", int(Member)}};
+  for (const char* name : allianceParts) {
+    mine[name] = alliance[name == std::string_view("stars") ? "star" : name];
+  }
+  player["role"]["star"] = 0;  // he has brought this alliance none yet
+  player["troops_given"] = 0;
+}
+
 json join(Call& call) {
   const json alliance = allianceOf(call, call.text("union_id"));
   if (!idOf(own(call)).empty() || !admits(call, alliance)) {
     return {{"ret", false}, {"union_check", mayCreate(call)}};
   }
-  json& mine = own(call) = {{"role_grade", int(Member)}};
-  for (const char* name : allianceParts) {
-    mine[name] = alliance[name == std::string_view("stars") ? "star" : name];
-  }
-  call.player()["role"]["star"] = 0;  // he has brought this alliance none yet
-  call.player()["troops_given"] = 0;
-  json reply = mine;
+  becomeMember(call.player(), alliance);
+  json reply = own(call);
   reply["ret"] = true;
   chat::notice(call, chat::Joined, call.playerId());
   return reply;
@@ -411,7 +416,10 @@ json storeChallenge(Call& call) {
   const auto made = [&] { return ::made(call, call.player(), Count::AllianceChallenges); };
   if (left(call, call.player(), Count::AllianceChallenges) < 1)
     return {{"code", int(UsedUp)}, {"usr_cnt", made()}};
-  countOne(call, call.player(), Count::AllianceChallenges);
+  const bool wasFought =  // and not only looked at
+      stars > 0 || std::ranges::any_of(std::array{"gold", "oil", "iron", "gem"},
+                                       [&](const char* name) { return call.number(name) > 0; });
+  if (wasFought) countOne(call, call.player(), Count::AllianceChallenges);
   changeAlliance(call, {{"stars", own(call).value("stars", 0) + stars}});
   addWonderCoins(call, stars);
   json& role = call.player()["role"];
@@ -551,6 +559,37 @@ json ranking(Call& call) {
 json getRewards(Call& call) {
   return {{"reward", call.server.sample("alliances.json")["rewards"]}};
 }
+
+}  // namespace
+
+void recruitToOwn(Call& call, json& guest) {
+  const json alliance = allianceOf(call, idOf(own(call)));
+  if (!allianceIdOf(guest).empty()) throw Refusal{-1, "the player has joined an alliance"};
+  if (alliance["members"].size() >= alliance["max_num"]) throw Refusal{-1, "no room is left"};
+  becomeMember(guest, alliance);
+  const std::string id = guest["role"]["uid"];
+  chat::notice(call, chat::Joined, id);
+  constexpr int recruited = 105;
+  const json told = {{"type", recruited},
+                     {"send_ts", std::int64_t(now())},
+                     {"union_id", alliance["union_id"]},
+                     {"union_name", alliance["name"]},
+                     {"flag", alliance["flag"]},
+                     {"op_name", call.player()["role"]["nickname"]},
+                     {"union_info",
+                      {{"union_id", alliance["union_id"]},
+                       {"union_name", alliance["name"]},
+                       {"union_flag", alliance["flag"]},
+                       {"job", int(Member)}}}};
+  call.server.push(Frame(30010).small(recruited).text(told.dump()), id);
+}
+
+int levelOf(int experience) {
+  return num::toInt(experience <= 2000 ? experience / 100.0 + 1
+                                       : std::sqrt(experience / 3.0) - 4.8);
+}
+
+namespace {
 
 const Operations alliances{
     {"union.beforeCreate", mayCreate},

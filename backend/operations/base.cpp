@@ -14,7 +14,7 @@ static json setBuildings(Call& call) {
   if (isComputer(owner))
     return call.server.developers ? changeComputer(call, true) : json::object();
   if (!owner.empty() && owner != call.playerId()) return saveDamage(call);
-  keepBuildings(call.player(), call.asked);
+  keepOwnBuildings(call);
   return json::object();
 }
 

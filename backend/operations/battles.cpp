@@ -80,7 +80,7 @@ json beginAttack(Call& call, const std::string& opponent) {
     call.server.beginAttack(call.playerId(), opponent,
                             gameplay(call, "BattleViewTime") + gameplay(call, "BattleTime") + late);
   }
-  const int level = ladderLevel(call, call.player()["role"].value("achieve_point", 0));
+  const int level = ladderOf(call, call.player());
   for (const json& row : tableRows(call.server.sample("ladders.json"))) {
     if (row["level"] != level || level == 0) continue;
     const json award = {{"gold", row["bouns_att_gold"]}, {"oil", row["bouns_att_food"]}};
@@ -145,7 +145,7 @@ static json saveMap(Call& call) {
   json city = {{"map", {{"map", listOf(defender.at("map"))}}},
                {"group_id", defender.value("group_id", 0)}};
   keepSide(city, defender, defender, false);
-  keepSide(city, call.player()["role"], equipmentOf(call.player()), true);
+  keepSide(city, armed(call.player()), equipmentOf(call.player()), true);
   if (!hasBlessings(call)) {
     city.erase("blessing_attack");
     city.erase("blessing_defence");

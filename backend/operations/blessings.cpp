@@ -11,7 +11,7 @@ namespace {
 
 constexpr int traySize = 18, bagSize = 40;
 constexpr int onTray = 0, inBag = 1, onHero = 2, onTroops = 3, onBuilding = 4;
-constexpr int highestLevel = 15;
+constexpr int highestLevel = 15, fullyGrown = -30017;
 
 json table(Call& call, const std::string& name) {
   return tableRows(call.server.sample("tables/cnf_blessing" + name + ".json"));
@@ -106,13 +106,21 @@ json bless(Call& call) {
   return blessed(call, json::array({askGod(call, table(call, "_price").at(rank - 1))}));
 }
 
-// Always the best god who listens, until something runs out.
+// The last one of those who listen from the first god on, as the window reckons.
+int lastInRow(Call& call) {
+  const json gods = listening(call);
+  int rank = 1;
+  while (rank < std::ssize(gods) && gods[rank] == "1") ++rank;
+  return rank;
+}
+
+// Until something runs out.
 json blessOften(Call& call) {
   json items = json::array();
   const json gods = table(call, "_price");
   for (int i = 0; i < traySize; ++i) {
     try {
-      items.push_back(askGod(call, gods.at(std::max(state(call).value("called", 0), 1) - 1)));
+      items.push_back(askGod(call, gods.at(lastInRow(call) - 1)));
     } catch (const Refusal&) {
       if (items.empty()) throw;
       break;
@@ -159,19 +167,23 @@ json named(Call& call) {
   return items;
 }
 
-json onTrayWith(Call& call, bool (*wanted)(int quality)) {
+// Poor ones are worth their price only, but for sparks: others grow by them.
+json onTrayWith(Call& call, bool good) {
+  constexpr int spark = 3;
+  const json kinds = table(call, "");
   json items = json::array();
   for (const json& item : at(call, onTray)) {
-    if (wanted(item["quality"])) items.push_back(item);
+    const bool isSpark = std::ranges::any_of(kinds, [&](const json& kind) {
+      return kind["ID"] == item["item_code"] && kind.value("type", 0) == spark;
+    });
+    if ((item["quality"] > 1 || isSpark) == good) items.push_back(item);
   }
   return items;
 }
 
 json sellNamed(Call& call) { return sellBlessings(call, named(call)); }
 
-json sellPoor(Call& call) {
-  return sellBlessings(call, onTrayWith(call, [](int quality) { return quality <= 1; }));
-}
+json sellPoor(Call& call) { return sellBlessings(call, onTrayWith(call, false)); }
 
 json keep(Call& call, const json& items) {
   json kept = json::array();
@@ -187,7 +199,7 @@ json keep(Call& call, const json& items) {
 json keepNamed(Call& call) { return keep(call, named(call)); }
 
 json keepGood(Call& call) {
-  json items = onTrayWith(call, [](int quality) { return quality > 1; });
+  json items = onTrayWith(call, true);
   const std::size_t room = bagSize - at(call, inBag).size();
   while (items.size() > room) items.erase(items.size() - 1);
   return keep(call, items);
@@ -257,7 +269,7 @@ json compose(Call& call, const json& used, const json& target) {
   json &first = ownBlessing(call, used), &second = ownBlessing(call, target);
   const bool secondStays = second["quality"] >= first["quality"];
   json &stays = secondStays ? second : first, &goes = secondStays ? first : second;
-  if (stays["level"] >= highestLevel) throw Refusal{-30017, "the blessing is fully grown"};
+  if (stays["level"] >= highestLevel) throw Refusal{fullyGrown, "the blessing is fully grown"};
   int exp = stays["exp"].get<int>() + goes["exp"].get<int>() +
             column(experienceRow(call, goes), "LV_EAT_", goes);
   const json needed = experienceRow(call, stays);
@@ -277,17 +289,23 @@ json composeNamed(Call& call) {
   return {{"item", compose(call, call.asked.at("item_guid"), call.asked.at("target_item_guid"))}};
 }
 
-// Those in the bag up to that quality become part of the best one.
+// Those in the bag up to that quality become part of the best one that can still grow, and once it
+// is fully grown, of the next one.
 json composeUpTo(Call& call, int quality) {
-  const json bag = at(call, inBag);
+  std::vector<json> bag = at(call, inBag);
   if (bag.empty()) throw Refusal{-30004, "the bag is empty"};
-  const auto worth = [](const json& item) {
+  std::erase_if(bag, [](const json& item) { return item["level"] >= highestLevel; });
+  if (bag.empty()) throw Refusal{fullyGrown, "all blessings are fully grown"};
+  std::ranges::stable_sort(bag, std::greater(), [](const json& item) {
     return std::pair(item["quality"].get<int>(), item["level"].get<int>());
-  };
-  json best = *std::ranges::max_element(bag, {}, worth);
-  for (const json& item : bag) {
-    if (item["item_guid"] == best["item_guid"] || item["quality"] > quality) continue;
-    best = compose(call, item["item_guid"], best["item_guid"]);
+  });
+  json best = bag.front();
+  for (std::size_t i = 1; i < bag.size(); ++i) {
+    if (best["level"] >= highestLevel) {
+      best = bag[i];
+    } else if (bag[i]["quality"] <= quality) {
+      best = compose(call, bag[i]["item_guid"], best["item_guid"]);
+    }
   }
   return best;
 }

@@ -10,6 +10,8 @@ namespace {
 // As the game numbers the kinds of boosts.
 const std::map<int, std::string> boosts = {{2, "Duplation"}, {3, "Quatary"}, {4, "Octuple"}};
 
+constexpr int ofTraining = 0;  // the table's level for barracks
+
 // The price depends on the level of what works faster. A boost that still runs is prolonged.
 json boost(Call& call, json& running, int level) {
   const int kind = call.number("type");
@@ -49,18 +51,11 @@ json boostBuilding(Call& call) {
   return boost(call, *known, building.value("level", 1));
 }
 
-// All barracks work faster. The game names the price of the one that was tapped; the lowest of them
-// is never more than that.
+// All barracks work faster, so their level does not matter.
 json boostTraining(Call& call) {
-  int level = 0;
-  for (const json& building : call.player()["buildings"]) {
-    if (building["build_type"] != int(BID_Barracks)) continue;
-    const int own = building.value("level", 1);
-    level = level == 0 ? own : std::min(level, own);
-  }
   json& running = call.player()["training"]["acc_data"];
   if (running.is_null()) running = {{"acc_id", -1}};
-  return boost(call, running, level);
+  return boost(call, running, ofTraining);
 }
 
 // Items

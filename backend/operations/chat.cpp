@@ -4,6 +4,7 @@
 #include "backend/operations/Chat.h"
 
 #include "backend/Frames.h"
+#include "backend/TableRows.h"
 #include "backend/operations/Alliances.h"
 #include "backend/operations/Battles.h"
 #include "backend/operations/Counts.h"
@@ -47,7 +48,7 @@ json signedBy(Call& call, const std::string& speaker, int kind, const json& body
             {"avatar", profile.value("avatar", 0)},
             {"avatar_frame", profile.value("avatar_frame", 0)},
             {"avatar_title", profile.value("title", "")},
-            {"curr_upward_level", ladderLevel(call, role.value("achieve_point", 0))},
+            {"curr_upward_level", ladderOf(call, player)},
             {"special_icon", ""}}},
           {"union_info",
            {{"union_id", alliance.value("union_id", "")},
@@ -100,10 +101,15 @@ void chat::notice(Call& call, int what, const std::string& member, const std::st
           {"target_name", nameOf(about)}});
 }
 
-json& chat::lineOf(Call& call, const std::string& channel, int kind, const std::string& id) {
+json* chat::findLine(Call& call, const std::string& channel, int kind, const std::string& id) {
   for (json& line : linesOf(call, channel)) {
-    if (line["id"] == id && line["type"] == kind) return line;
+    if (line["id"] == id && line["type"] == kind) return &line;
   }
+  return nullptr;
+}
+
+json& chat::lineOf(Call& call, const std::string& channel, int kind, const std::string& id) {
+  if (json* const line = findLine(call, channel, kind, id)) return *line;
   throw Refusal{-1, "nobody asks for that any more"};
 }
 
@@ -117,9 +123,18 @@ json getWorld(Call& call) { return heard(call, world); }
 
 json getRecruiting(Call& call) { return heard(call, recruiting); }
 
+// Requests that are fulfilled, and those in which the player has done his part, ask him no more.
 json getAlliance(Call& call) {
   const std::string alliance = allianceIdOf(call.player());
-  return alliance.empty() ? json{{"message_list", json::array()}} : heard(call, alliance);
+  if (alliance.empty()) return {{"message_list", json::array()}};
+  json reply = heard(call, alliance);
+  std::erase_if(reply["message_list"].get_ref<json::array_t&>(), [&](const json& line) {
+    if (line["type"] != int(Troops) && line["type"] != int(Help)) return false;
+    const json &body = line["message_body"], helpers = line.value("helpers", json::array());
+    return body["current"] >= body["max"] ||
+           std::ranges::find(helpers, json(call.playerId())) != helpers.end();
+  });
+  return reply;
 }
 
 json sayToAlliance(Call& call) {
@@ -236,13 +251,14 @@ int donationAward(Call& call) {
 json sendTroop(Call& call) {
   json& line = chat::lineOf(call, ownAlliance(call), Troops, call.text("message_id"));
   const json& sent = call.asked.at("soldier_data");
-  json* const receiver = call.server.players.find(call.text("receive_id"));
-  if (!receiver || receiver == &call.player()) throw Refusal{-1, "nobody to send troops to"};
+  json* const receiver = call.server.players.find(line["player_info"]["uid"]);
+  if (!receiver || receiver == &call.player() ||
+      call.text("receive_id") != line["player_info"]["uid"])
+    throw Refusal{-1, "nobody to send troops to"};
   Troop troop;
   text::parse(sent["avatar_id"].get<std::string>(), troop.kind);
   text::parse(sent["level"].get<std::string>(), troop.level);
-  troop.room = sent["vol"];
-  if (troop.room < 1) throw Refusal{-1, "every soldier needs room"};
+  troop.room = troopRow(call.server, troop.kind, troop.level).value("housingSpace", 1);
   house(call, line, *receiver, call.player()["role"].value("nickname", ""), troop);
   json& given = call.player()["troops_given"];
   given = (given.is_null() ? 0 : given.get<int>()) + 1;
@@ -256,7 +272,6 @@ json keepCastleRoom(Call& call) {
   return json::object();
 }
 
-// Everybody helps once.
 void speedUp(Call& call, json& line, json& builder) {
   json& body = bodyWithRoom(line, 1);
   body["current"] = body["current"].get<int>() + 1;
@@ -316,6 +331,17 @@ json helpToBuild(Call& call) {
   json& line = chat::lineOf(call, alliance, Help, call.text("message_id"));
   json* const builder = call.server.players.find(line["player_info"]["uid"]);
   if (!builder || builder == &call.player()) throw Refusal{-1, "nobody to help"};
+  json& body = line["message_body"];
+  if (!isUnderConstruction(*builder, body["build_id"].dump())) {  // games drop what is fulfilled
+    body["current"] = body["max"];
+    push(call, alliance, line);
+    return json::object();
+  }
+  json& helpers = line["helpers"];
+  if (!helpers.is_array()) helpers = json::array();
+  if (std::ranges::find(helpers, json(call.playerId())) != helpers.end())
+    throw Refusal{-1, "everybody helps once"};
+  helpers.push_back(call.playerId());
   speedUp(call, line, *builder);
   return json::object();
 }

@@ -30,15 +30,17 @@ json makeArtifact(Call& call) {
   return converted(call, used, json::array({add(call, codes.at(dice(int(codes.size()))), 1)}));
 }
 
-// Of a level that the table lacks, the first one.
+// Of a level that the table lacks, the first one: so begin those that were just made.
 json artifactLevel(Call& call, const json& item) {
   json first;
+  int last = 0;
   for (const json& row : tableRows(call.server.sample("tables/cnf_item_artifact_levels.json"))) {
     if (row["item_code"] != item["item_code"]) continue;
-    if (row["level"] == item["level"]) return row;
-    if (first.is_null()) first = row;
+    if (first.is_null() || row["level"] == item["level"]) first = row;
+    last = row["level"];
   }
   if (first.is_null()) throw Refusal{-1, "it is no artifact: " + item["item_code"].dump()};
+  if (item["level"] >= last) first["upgrade_exp"] = 0;  // it can rise no further
   return first;
 }
 
@@ -52,6 +54,7 @@ json feedArtifact(Call& call) {
   const json used = takeAll(call, call.asked.at("item_guids"));
   json& target = itemOf(call, guid);
   int needed = artifactLevel(call, target).value("upgrade_exp", 0);
+  if (needed == 0) throw Refusal{-1, "the artifact has its last level"};
   while (needed > 0 && experience >= needed) {
     experience -= needed;
     target["level"] = target["level"].get<int>() + 1;

@@ -42,9 +42,11 @@ json apply(Call& call) {
       applied.size() == room) {
     return {{"code", -2}, {"msg", "You cannot apply again."}};
   }
-  if (call.player()["role"].value("achieve_point", 0) < gift["points"]) {
+  const json& role = call.player()["role"];
+  if (role.value("achieve_point", 0) < gift["points"])
     return {{"code", -3}, {"msg", "You need more honor points."}};
-  }
+  if (levelOf(role.value("exp", 0)) < gift["exp_level"])
+    return {{"code", -3}, {"msg", "You need a higher level."}};
   applied.push_back(call.playerId());
   line["message_body"]["current"] = applied.size();
   chat::push(call, chat::recruiting, line);
@@ -65,7 +67,7 @@ json getApplied(Call& call) {
   return {{"apply_list", list}};
 }
 
-// The chosen one gets an invitation to the alliance, and the gift.
+// The chosen one is in the alliance at once, and gets the gift.
 json accept(Call& call) {
   const std::string line = call.text("message_id"), id = call.text("apply_uid");
   json& gifts = call.player()["horn_gifts"];
@@ -74,8 +76,12 @@ json accept(Call& call) {
   json& applied = gifts[line]["applied"];
   const auto place = std::ranges::find(applied, json(id));
   if (place == applied.end()) throw Refusal{-1, "this player has not applied"};
+  recruitToOwn(call, *guest);
   applied.erase(place);
-  inviteToOwn(call, *guest);
+  if (json* const offered = chat::findLine(call, chat::recruiting, offerLine, line)) {
+    (*offered)["message_body"]["current"] = applied.size();
+    chat::push(call, chat::recruiting, *offered);
+  }
   sendMail(*guest, "Your application was accepted.", {{"gem", 20}});
   announceMail(call, *guest);
   return {{"msg", "Accepted."}};

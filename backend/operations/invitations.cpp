@@ -30,6 +30,16 @@ json invitedBy(Call& call) {
   return invited;
 }
 
+// The computer's friends are always there.
+bool hasRoom(Call& call, const std::string& inviter) {
+  constexpr std::size_t most = 10;
+  const auto ids = call.server.players.ids();
+  const auto came = std::ranges::count_if(ids, [&](const std::string& id) {
+    return call.server.players.find(id)->value("invited_by", "") == inviter;
+  });
+  return planOf(call)["friends"].size() + came < most;
+}
+
 json getInvited(Call& call) {
   const std::string by = call.player().value("invited_by", "");
   return {{"invite_code", codeOf(call.playerId())},
@@ -44,12 +54,13 @@ json earn(Call& call, const json& gems) {
 }
 
 json enterCode(Call& call) {
-  enum { HasOne = -1, Unknown = -2, Own = -4 };
+  enum { HasOne = -1, Unknown = -2, Full = -3, Own = -4 };
   if (call.player().contains("invited_by")) throw Refusal{HasOne, "a code was entered before"};
   const std::string code = text::upper(call.text("invite_code"));
   if (code == codeOf(call.playerId())) throw Refusal{Own, "this is the player's own code"};
   for (const std::string& id : call.server.players.ids()) {
     if (code != codeOf(id)) continue;
+    if (!hasRoom(call, id)) throw Refusal{Full, "the player has enough friends"};
     call.player()["invited_by"] = id;
     return earn(call, planOf(call)["entered"]);
   }

@@ -5,15 +5,30 @@
 #include "backend/operations/Counts.h"
 #include "backend/operations/Goods.h"
 #include "backend/operations/Heroes.h"
+#include "backend/operations/Mail.h"
 #include "backend/operations/Resources.h"
 #include "backend/operations/Uploads.h"
 
 json& bag(Call& call) { return call.player()["items"]["items"]; }
 
+json armed(const json& player) {
+  json role = player.at("role");
+  if (!role.contains("hero_list")) return role;
+  for (json& hero : role["hero_list"]) {
+    if (!hero.contains("equipment_list")) continue;
+    for (json& worn : hero["equipment_list"]) {
+      for (const json& item : player.at("items").at("items")) {
+        if (item["item_guid"] == worn["item_guid"]) worn = item;
+      }
+    }
+  }
+  return role;
+}
+
 static const std::vector<std::string> itemKinds = {
-    "equipments",    "consumables", "energies",       "alchemies",      "resshields", "fights",
-    "noviceshields", "horns",       "decompositions", "compounds",      "gifts",      "parts",
-    "accessories",   "coins",       "hero_soul",      "new_consumables"};
+    "equipments",    "consumables", "energies",       "alchemies",       "resshields", "fights",
+    "noviceshields", "horns",       "decompositions", "compounds",       "gifts",      "parts",
+    "accessories",   "coins",       "hero_soul",      "new_consumables", "resRxchange"};
 
 json rowOf(Call& call, const std::string& code) {
   for (const std::string& kind : itemKinds) {
@@ -42,6 +57,8 @@ json& itemOf(Call& call, const json& guid) {
   throw Refusal{-1, "the player has no item " + guid.dump()};
 }
 
+static constexpr int bagIsFull = -30002;
+
 static int freePlace(Call& call) {
   std::set<int> taken;
   for (const json& item : bag(call)) {
@@ -49,7 +66,7 @@ static int freePlace(Call& call) {
   }
   int place = 0;
   while (taken.contains(place)) ++place;
-  if (place >= call.player()["items"]["capacity"]) throw Refusal{-30002, "the bag is full"};
+  if (place >= call.player()["items"]["capacity"]) throw Refusal{bagIsFull, "the bag is full"};
   return place;
 }
 
@@ -69,6 +86,18 @@ json add(Call& call, const std::string& code, int number) {
                        {"position", freePlace(call)},
                        {"stack", number}});
   return bag(call).back();
+}
+
+json addOrSend(Call& call, const std::string& code, int number) {
+  try {
+    return json::array({add(call, code, number)});
+  } catch (const Refusal& refusal) {
+    if (refusal.code != bagIsFull) throw;
+    sendMail(call.player(), "This found no room in your bag.",
+             {{"items", {{{"item_code", code}, {"stack", number}}}}});
+    announceMail(call, call.player());
+    return json::array();
+  }
 }
 
 json take(Call& call, const json& guid, int number) {
@@ -140,7 +169,8 @@ json clearItems(Call& call) {
 // From a first cell for one gem to ever dearer ones, five at a time.
 json buyRoom(Call& call) {
   json& capacity = call.player()["items"]["capacity"];
-  constexpr int first = 5, step = 5, most = 200;
+  constexpr int step = 5, most = 200;
+  const int first = call.server.sample("new_player.json")["items"]["capacity"];
   if (capacity >= most) throw Refusal{-1, "the bag cannot grow"};
   const int bought = (capacity.get<int>() - first) / step;
   pay(call.player(), "gem", bought < 1 ? 1 : bought * 50);
@@ -195,6 +225,7 @@ json useItem(Call& call) {
   if (row["kind"] == "consumables") {
     reply["effect"] = teach(call, effectOf(row));
   } else if (row["kind"] == "energies") {
+    call.also("api.getSingleWorldData");  // with what has come back by itself
     json& energy = call.player()["stages"]["energy_num"];
     energy = energy.get<int>() + effectOf(row);
     reply["effect"] = {{"energy_num", energy}};
@@ -203,6 +234,10 @@ json useItem(Call& call) {
     end = std::max(0, end.get<int>() - row["recoverTime"].get<int>());
   } else if (row["kind"] == "gifts") {
     reply["gain_items"] = open(call, row);
+  } else if (row["kind"] == "resRxchange") {
+    sendMail(call.player(), "The worth of your note.",
+             {{resourceNamed(row["exchangeType"]), row["exchangeNum"]}});
+    announceMail(call, call.player());
   } else {
     throw Refusal{-1, "this server does not know how to use " + row["item_code"].dump()};
   }
@@ -301,10 +336,7 @@ json make(Call& call) {
   const json plan = rowOf(call, itemOf(call, guid)["item_code"]);
   json used = json::array({take(call, guid, 1)});
   for (const json& need : json::parse(plan["require_items"].get<std::string>())) {
-    const auto found = std::ranges::find_if(
-        bag(call), [&](const json& item) { return item["item_code"] == need["item_code"]; });
-    if (found == bag(call).end()) throw Refusal{notEnough, "something is missing"};
-    used.push_back(take(call, json((*found)["item_guid"]), need["number"]));
+    for (const json& one : spend(call, need["item_code"], need["number"])) used.push_back(one);
   }
   for (const json& price : json::parse(plan["require_rescoure"].get<std::string>())) {
     pay(call.player(), resourceNamed(price["res"]), price["number"]);

@@ -11,8 +11,6 @@ std::vector<json> levels(Call& call) { return tableRows(call.server.sample("ladd
 
 json getLevels(Call& call) { return {{"upward_configs", levels(call)}}; }
 
-int pointsOf(Call& call) { return call.player()["role"].value("achieve_point", 0); }
-
 // Where the player was when it was last told, and how high it ever was.
 json& placeOf(Call& call) {
   json& place = call.player()["ladder"];
@@ -22,7 +20,7 @@ json& placeOf(Call& call) {
 
 json getChange(Call& call) {
   json& place = placeOf(call);
-  const int level = ladderLevel(call, pointsOf(call)), best = place["best"];
+  const int level = ladderOf(call, call.player()), best = place["best"];
   const json reply = {{"upward_level", level},
                       {"last_upward_level", place["level"]},
                       {"is_reward", int(level > best)}};
@@ -38,7 +36,7 @@ json getChange(Call& call) {
 
 json getPlace(Call& call) {
   enum { Climbing = 0, NotOnTheLadder = -2 };
-  const int level = ladderLevel(call, pointsOf(call));
+  const int level = ladderOf(call, call.player());
   auto players = everyone(call);
   std::erase_if(players, [](const json& player) { return player["upward_level"] == 0; });
   std::ranges::stable_sort(players, std::greater(),
@@ -49,7 +47,7 @@ json getPlace(Call& call) {
           {"upward_level", level},
           {"last_upward_level", placeOf(call)["level"]},
           {"best_upward_level", placeOf(call)["best"]},
-          {"next_time", 0},
+          {"next_time", beginOfWeek(thisWeek() + 1)},  // then places bring their rewards
           {"start_h", levels(call).at(1)["h_entry"]},
           {"leaderboard_players", players}};
 }
@@ -87,10 +85,16 @@ const Operations ladder{
 
 }  // namespace
 
-int ladderLevel(Call& call, int points) {
-  int reached = 0;
+int ladderLevel(Call& call, int points, int reached) {
+  int highest = 0;
   for (const json& row : levels(call)) {
-    if (points >= row["h_entry"]) reached = std::max(reached, row["level"].get<int>());
+    const bool stays = row["level"] == reached && points >= row["h_min"];
+    if (stays || points >= row["h_entry"]) highest = std::max(highest, row["level"].get<int>());
   }
-  return reached;
+  return highest;
+}
+
+int ladderOf(Call& call, const json& player) {
+  const json place = player.value("ladder", json::object());
+  return ladderLevel(call, player.at("role").value("achieve_point", 0), place.value("level", 0));
 }

@@ -5,23 +5,25 @@
 
 namespace {
 
-// What the machine holds today, with the numbers by which replies name it.
-json prizesFor(Call& call, const std::string& coin) {
+int dayOf(std::int64_t time) { return static_cast<int>(time / 86400); }
+
+// What the machine holds on a day, with the numbers by which replies name it.
+json prizesFor(Call& call, const std::string& coin, int day = today()) {
   constexpr int always = 8, changing = 4, step = 3;
   const json all = call.server.sample("lottery.json")["prizes"].at(coin);
   const int others = static_cast<int>(all.size()) - always;
   json prizes = json::array();
   for (int i = 0; i < always + changing; ++i) {
-    prizes.push_back(all[i < always ? i : always + (today() * step + i) % others]);
+    prizes.push_back(all[i < always ? i : always + (day * step + i) % others]);
     prizes.back()["id"] = i + 1;
   }
   return prizes;
 }
 
-std::int64_t tomorrow() { return (std::int64_t(now()) / 86400 + 1) * 86400; }
+std::int64_t endOf(int day) { return (std::int64_t(day) + 1) * 86400; }
 
 json getPrizes(Call& call) {
-  return {{"nextTime", tomorrow()},
+  return {{"nextTime", endOf(today())},
           {"time", std::int64_t(now())},
           {"bronzeGifts", prizesFor(call, "2040001")},
           {"sliverGifts", prizesFor(call, "2040002")},
@@ -30,7 +32,7 @@ json getPrizes(Call& call) {
 
 json getStardustPrizes(Call& call) {
   const std::string stardust = "2040005";
-  return {{"nextTime", tomorrow()},
+  return {{"nextTime", endOf(today())},
           {"time", std::int64_t(now())},
           {"gifts", {{{"item_code", stardust}, {"awards", prizesFor(call, stardust)}}}}};
 }
@@ -43,15 +45,17 @@ void sendPrize(Call& call, const json& prize) {
            {{kind, kind == "items" ? json::array({prize}) : prize["stack"]}});
 }
 
+// The player sees the prizes of the day on which he opened the machine, also after midnight.
 json turn(Call& call) {
   const json guid = call.asked.at("item_guid");
-  const json prizes = prizesFor(call, itemOf(call, guid)["item_code"]);
+  const int day = std::clamp(dayOf(call.number("time", num::toInt(now()))), today() - 1, today());
+  const json prizes = prizesFor(call, itemOf(call, guid)["item_code"], day);
   std::vector<int> weights;
   for (const json& prize : prizes) weights.push_back(prize["rate"]);
   const json coin = take(call, guid, 1);
   const json& won = prizes[draw(weights)];
   sendPrize(call, won);
-  return {{"drop_item", won["id"]}, {"use_item", coin}, {"next_time", tomorrow()}};
+  return {{"drop_item", won["id"]}, {"use_item", coin}, {"next_time", endOf(day)}};
 }
 
 const Operations lottery{

@@ -9,6 +9,7 @@
 #include "backend/operations/Goods.h"
 #include "backend/operations/Items.h"
 #include "backend/operations/PetFights.h"
+#include "backend/operations/Season.h"
 
 // As the game numbers what lies in a mail.
 static const std::map<std::string, int> resourceGifts = {
@@ -57,6 +58,10 @@ static json getNews(Call& call) {
 static json getMails(Call& call) {
   payOlderWar(call);
   payAllianceWars(call);
+  returnRedPackets(call);
+  for (const char* const kind : {"players", "pets"}) {
+    if (Season::isKnown(call, kind)) Season(call, kind, Season::Stays);  // sends its prizes
+  }
   call.player()["lang"] = call.text("lang");
   json& mails = call.player()["mails"];
   for (json& mail : mails) {
@@ -181,7 +186,8 @@ static json getPayment(Call& call) {
   payments.erase(0);
   json items = json::array();
   for (const json& item : goods.value("items", json::array())) {
-    items.push_back(add(call, item["item_code"], item["num"]));
+    for (const json& added : addOrSend(call, item["item_code"], item["num"]))
+      items.push_back(added);
   }
   json built = goods.value("build_list", json::array());
   for (json& building : built) {

@@ -50,46 +50,63 @@ json planOf(Call& call) { return call.server.sample("older_war.json"); }
 
 json& own(Call& call) { return call.player()["role"]["union"]; }
 
-// The last one that the caller's alliance has declared.
-std::optional<War> lastWar(Call& call) {
-  json* last = nullptr;
+// All that the caller's alliance has declared, the last one last. Former ones wait until all have
+// had their part of them.
+std::vector<War> warsOf(Call& call) {
+  std::vector<War> wars;
   for (const std::string& id : call.server.players.ids()) {
     json& player = *call.server.players.find(id);
-    if (!player.contains("older_war")) continue;
-    json& war = player["older_war"];
-    if (war["union_id"] != own(call)["union_id"]) continue;
-    if (!last || war["declared"] > last->at("declared")) last = &war;
+    const auto add = [&](json& war) {
+      if (war["union_id"] == own(call)["union_id"]) wars.push_back({planOf(call), &war});
+    };
+    if (player.contains("older_war")) add(player["older_war"]);
+    if (!player.contains("former_wars")) continue;
+    for (json& war : player["former_wars"]) add(war);
   }
-  return last ? std::optional(War{planOf(call), last}) : std::nullopt;
+  std::ranges::sort(wars, {},
+                    [](const War& war) { return war.kept->at("declared").get<double>(); });
+  return wars;
 }
 
-}  // namespace
+std::optional<War> lastWar(Call& call) {
+  const std::vector<War> wars = warsOf(call);
+  return wars.empty() ? std::nullopt : std::optional(wars.back());
+}
 
 // Who has won takes honor and stars from the others: each member once, and the alliance once.
-void payOlderWar(Call& call) {
-  if (own(call).value("union_id", "").empty()) return;
-  const auto war = lastWar(call);
-  if (!war || now() < war->ends()) return;
-  json& paid = (*war->kept)["paid"];
+void payOne(Call& call, const War& war) {
+  const json members = war.kept->value("members", json());
+  const bool fought =
+      members.is_null() || std::ranges::find(members, json(call.playerId())) != members.end();
+  json& paid = (*war.kept)["paid"];
   if (!paid.is_array()) paid = json::array();
-  if (std::ranges::find(paid, json(call.playerId())) != paid.end()) return;
-  const int ours = war->ownStars(), theirs = war->theirStars();
+  if (!fought || std::ranges::find(paid, json(call.playerId())) != paid.end()) return;
+  const int ours = war.ownStars(), theirs = war.theirStars();
   const int sign = (ours > theirs) - (ours < theirs);
   if (paid.empty()) {
-    const int stars = own(call).value("stars", 0) + sign * war->plan["robbed"]["stars"].get<int>();
+    const int stars = own(call).value("stars", 0) + sign * war.plan["robbed"]["stars"].get<int>();
     changeAlliance(call, {{"stars", std::max(0, stars)}});
   }
   paid.push_back(call.playerId());
-  const int honor = sign * war->plan["robbed"]["points"].get<int>();
+  const int honor = sign * war.plan["robbed"]["points"].get<int>();
   call.player()["honor_due"] = call.player().value("honor_due", 0) + honor;
-  const std::string enemy = allianceOf(call, war->kept->at("enemy"))["name"];
+  const std::string enemy = allianceOf(call, war.kept->at("enemy"))["name"];
   const char* const text =
       sign > 0
           ? "You have won the war against {0} with {1} to {2} stars: {3} honor for each of you."
       : sign < 0 ? "You have lost the war against {0} with {1} to {2} stars, and {3} honor."
                  : "The war against {0} has ended with {1} to {2} stars: nobody has won.";
-  sendMail(call.player(), text, {{"gem", sign > 0 ? war->plan["gems"].get<int>() : 0}},
+  sendMail(call.player(), text, {{"gem", sign > 0 ? war.plan["gems"].get<int>() : 0}},
            json::array({enemy, ours, theirs, std::abs(honor)}));
+}
+
+}  // namespace
+
+void payOlderWar(Call& call) {
+  if (own(call).value("union_id", "").empty()) return;
+  for (const War& war : warsOf(call)) {
+    if (now() >= war.ends()) payOne(call, war);
+  }
 }
 
 namespace {
@@ -151,11 +168,17 @@ json declare(Call& call) {
                            [&](const json& one) { return one["uid"] == call.text("uid"); }))
     return {{"code", NotOffered}};
   const json enemy = allianceOf(call, call.text("uid"));
-  call.player()["older_war"] = {{"union_id", own(call)["union_id"]},
-                                {"enemy", enemy["union_id"]},
-                                {"declared", std::int64_t(now())},
-                                {"attacks", json::array()},
-                                {"bought", json::array()}};
+  json& player = call.player();
+  if (player.contains("older_war")) player["former_wars"].push_back(player["older_war"]);
+  constexpr std::size_t most = 5;
+  if (player.contains("former_wars") && player["former_wars"].size() > most)
+    player["former_wars"].erase(0);
+  json members = json::array();
+  for (const json& member : allianceOf(call, own(call)["union_id"])["members"])
+    members.push_back(member["uid"]);
+  player["older_war"] = {{"union_id", own(call)["union_id"]}, {"enemy", enemy["union_id"]},
+                         {"declared", std::int64_t(now())},   {"members", members},
+                         {"attacks", json::array()},          {"bought", json::array()}};
   return json::object();
 }
 
@@ -264,7 +287,13 @@ json attack(Call& call) {
   if (now() < war.begun()) return {{"code", NobodyThere}};
   if (made >= allowed) return {{"code", NoAttacks}, {"day", war.day()}, {"count", made}};
   const auto enemies = enemiesOf(call, war);
-  return enemies.empty() ? json{{"code", NobodyThere}} : meet(call, war, enemies[0]);
+  if (enemies.empty()) return {{"code", NobodyThere}};
+  // It counts now: whoever ends his game in the middle has lost it.
+  (*war.kept)["attacks"].push_back({{"uid", uid}, {"day", war.day()}, {"star", 0}});
+  json& members = (*war.kept)["members"];
+  const bool isNew = std::ranges::find(members, uid) == members.end();
+  if (members.is_array() && isNew) members.push_back(uid);
+  return meet(call, war, enemies[0]);
 }
 
 json changeOpponent(Call& call) {
@@ -287,15 +316,20 @@ json end(Call& call) {
   const War war = *lastWar(call);
   if (!isFighting(call, war)) return {{"code", NoAttacks}};
   const int worth = (*war.kept)["fighting"][call.playerId()];
+  json* fought = nullptr;  // his last one
   (*war.kept)["fighting"].erase(call.playerId());
   const int stars = std::clamp(call.number("star"), 0, 3 * worth);
-  (*war.kept)["attacks"].push_back({{"uid", call.playerId()}, {"day", war.day()}, {"star", stars}});
+  for (json& attack : (*war.kept)["attacks"]) {
+    if (attack["uid"] == call.playerId()) fought = &attack;
+  }
+  if (fought) (*fought)["star"] = stars;
   json items = json::array();
   const json& loot = war.plan["loot"];
   for (int i = 0; i < std::min(stars, static_cast<int>(loot.size())); ++i) {
-    json item = add(call, loot[i]["item_code"], loot[i]["stack"]);
-    item["add_stack"] = loot[i]["stack"];
-    items.push_back(item);
+    for (json item : addOrSend(call, loot[i]["item_code"], loot[i]["stack"])) {
+      item["add_stack"] = loot[i]["stack"];
+      items.push_back(item);
+    }
   }
   return {{"items", items}};
 }

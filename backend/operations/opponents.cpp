@@ -5,7 +5,9 @@
 #include "backend/Operations.h"
 #include "backend/Peers.h"
 #include "backend/TableRows.h"
+#include "backend/operations/Alliances.h"
 #include "backend/operations/Battles.h"
+#include "backend/operations/Items.h"
 #include "backend/operations/Resources.h"
 #include "backend/operations/Uploads.h"
 #include "engine/store/Files.h"
@@ -124,8 +126,9 @@ static json byIds(const json& buildings) {
 
 json opponentOf(Call& call, const std::string& id) {
   if (const json* const player = call.server.players.find(id)) {
-    json opponent = player->at("role");
+    json opponent = armed(*player);
     opponent.update(equipmentOf(*player));
+    if (allianceIdOf(*player).empty()) opponent["union"] = nullptr;  // no banner
     opponent["map"] = player->at("buildings");
     opponent["reduce"] = call.server.sample("battles.json")["reduce"];
     return opponent;

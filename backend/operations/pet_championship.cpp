@@ -22,8 +22,8 @@ json getBoard(Call& call) {
 
 // A look at the ranks begins no season.
 json getLastBest(Call& call) {
-  const bool knowsSeasons = call.player().value("championships", json::object()).contains("pets");
-  return {{"rank_list", knowsSeasons ? seasonOf(call).lastBest() : json::array()},
+  const bool known = Season::isKnown(call, "pets");
+  return {{"rank_list", known ? Season(call, "pets", Season::Stays).lastBest() : json::array()},
           {"desc_list", call.server.sample("championships.json")["pets"]["awards"]}};
 }
 
@@ -87,6 +87,8 @@ json uploadFight(Call& call) {
 json endFight(Call& call) {
   Season season = seasonOf(call);
   const json battle = petFightOf(call);
+  if (battle.value("ended", false)) throw Refusal{isOver, "this battle is over"};
+  petFightOf(call)["ended"] = true;
   const int all = battle["defence_pet_total"];
   const int star = std::clamp(call.number("star"), 0, 3);
   const int rate = std::clamp(call.number("defence_pet_dead") * 100 / std::max(all, 1), 0, 100);

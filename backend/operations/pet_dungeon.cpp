@@ -1,5 +1,6 @@
 // The dungeon for pets: energy, sweeps, what was won, and the bases and bosses of its stages.
 #include "backend/TableRows.h"
+#include "backend/operations/Counts.h"
 #include "backend/operations/Goods.h"
 #include "backend/operations/Resources.h"
 #include "engine/store/Files.h"
@@ -35,11 +36,11 @@ json& recordOf(json& dungeon, const std::string& id) {
   return won.back();
 }
 
-void spend(json& counted, const char* name, const char* why) {
+void spendEnergy(json& dungeon) {
   constexpr int noAttempts = -31003;  // cnf_client_localization has words for it
-  const int left = counted[name];
-  if (left < 1) throw Refusal{noAttempts, why};
-  counted[name] = left - 1;
+  const int energy = dungeon["energy_num"];
+  if (energy < 1) throw Refusal{noAttempts, "no energy is left"};
+  dungeon["energy_num"] = energy - 1;
 }
 
 // What a victory brings: one of each thing that the stage can give.
@@ -54,8 +55,9 @@ json award(Call& call, const json& stage) {
   return {{"bag_souls", bag}, {"ui_items", shown}};
 }
 
-json changeOf(json dungeon, const json& record) {
+json changeOf(Call& call, json dungeon, const json& record) {
   dungeon.erase("challenge_data");
+  dungeon["raid_num"] = left(call, call.player(), Count::PetSweeps);
   dungeon["level_data"] = record;
   return dungeon;
 }
@@ -81,6 +83,7 @@ json thirdMap(const json& dungeon) {
 json getDungeon(Call& call) {
   json dungeon = dungeonOf(call);
   dungeon["single_map_open_status"] = thirdMap(dungeon);
+  dungeon["raid_num"] = left(call, call.player(), Count::PetSweeps);
   return {{"singleChallengeData", dungeon}};
 }
 
@@ -91,10 +94,11 @@ json startStage(Call& call) {
   if (id.starts_with("Mirror") && !dungeon.value("third_map_open", false)) {
     throw Refusal{-1, "the third map is closed"};
   }
-  spend(dungeon, "energy_num", "no energy is left");
+  spendEnergy(dungeon);
   json& record = recordOf(dungeon, id);
   record["enter_times"] = record["enter_times"].get<int>() + 1;
   record["time_stamp"] = static_cast<std::int64_t>(now());
+  dungeon["fighting"] = id;
   return json::object();
 }
 
@@ -143,9 +147,12 @@ json storeResult(Call& call) {
   const json stage = stageOf(call);
   const int stars = std::clamp(call.number("star"), 0, 3);
   json& dungeon = dungeonOf(call);
+  if (dungeon.value("fighting", "") != stage["challenge_id"])
+    throw Refusal{-1, "nobody has begun this stage"};
+  dungeon.erase("fighting");
   json& record = recordOf(dungeon, stage["challenge_id"]);
   record["star"] = std::max(record["star"].get<int>(), stars);
-  json reply = {{"star", stars}, {"challenge_data", changeOf(dungeon, record)}};
+  json reply = {{"star", stars}, {"challenge_data", changeOf(call, dungeon, record)}};
   if (stars > 0) reply["items"] = award(call, stage);
   const bool practice = stage.value("stage_id", "").empty();
   if (stars > 0 && !practice && thirdMap(dungeon)["isDropItem"] > 0) {
@@ -158,7 +165,7 @@ json storeResult(Call& call) {
 json getRecord(Call& call) {
   const std::string id = stageOf(call)["challenge_id"];
   json& dungeon = dungeonOf(call);
-  return changeOf(dungeon, recordOf(dungeon, id));
+  return changeOf(call, dungeon, recordOf(dungeon, id));
 }
 
 json swept(Call& call) {
@@ -166,14 +173,14 @@ json swept(Call& call) {
   json& dungeon = dungeonOf(call);
   const json record = recordOf(dungeon, stage["challenge_id"]);
   if (record["star"] < 1) throw Refusal{-1, "the stage has not been won"};
-  spend(dungeon, "energy_num", "no energy is left");
+  spendEnergy(dungeon);
   return {{"star", record["star"]},
-          {"challenge_data", changeOf(dungeon, record)},
+          {"challenge_data", changeOf(call, dungeon, record)},
           {"items", award(call, stage)}};
 }
 
 json sweep(Call& call) {
-  spend(dungeonOf(call), "raid_num", "no sweep is left");
+  countOne(call, call.player(), Count::PetSweeps);
   return swept(call);
 }
 

@@ -77,6 +77,8 @@ json resetPassword(Call& call) { return enterWithCode(call, true); }
 
 json logInByPhone(Call& call) {
   const json* const phone = phoneOf(call);
+  if (isRegistered(phone) && isGuessing(*phone))
+    return refusedWith("Too many wrong passwords. Try again in a minute.");
   if (!isRegistered(phone) || !hasPassword(*phone, call.text("password")))
     return refusedWith("The number or the password is wrong.");
   return {{"device_id", phone->at("device")}};

@@ -1,10 +1,13 @@
 // A player's role variables and everything that the game uploads about its player.
 #include "backend/TableRows.h"
+#include "backend/operations/Accounts.h"
 #include "backend/operations/Alliances.h"
 #include "backend/operations/Battles.h"
 #include "backend/operations/Goods.h"
 #include "backend/operations/Heroes.h"
+#include "backend/operations/Items.h"
 #include "backend/operations/Mail.h"
+#include "backend/operations/Season.h"
 #include "backend/operations/Uploads.h"
 #include "backend/operations/Vip.h"
 #include "game/player/Resource.h"
@@ -106,6 +109,9 @@ void keepRole(json& player, const json& changes) {
   for (const auto& [uploaded, name] : replaced) {
     if (changes.contains(uploaded)) role[name] = uploadedValue(name, changes[uploaded]);
   }
+  constexpr int early = 60;  // seconds: so long before its end the game drops a shield
+  if (changes.contains("timestamp") && role["shield_end_time"] > now())
+    role["shield_end_time"] = role["shield_end_time"].get<std::int64_t>() + early;
   if (changes.contains("hero_list")) needNumbers(changes["hero_list"], {"hero_id", "level"});
   if (changes.contains("hero_list")) merge(role["hero_list"], changes["hero_list"], "hero_id");
   if (changes.contains("magic_levels")) role["magic_levels"] = spells(changes["magic_levels"]);
@@ -119,6 +125,28 @@ void keepBuildings(json& player, const json& changes) {
   for (const json& building : changed) {
     buildings[building.at("build_id").dump()] = building;
   }
+}
+
+// What stood on buildings that are gone. Pets guard them no more, and bombs come back.
+static void clear(Call& call, const json& ids) {
+  json& role = call.player()["role"];
+  json extra = role.value("map_extra", json::object());
+  for (const json& id : ids) {
+    if (role.contains("pet")) drop(role["pet"]["pet_defense_list"], "build_id", id);
+    for (const json& bomb : extra.value("equip_defense_items", json::array())) {
+      if (bomb["build_id"] == id)
+        sendMail(call.player(), "The bomb of a building that is gone.",
+                 {{"items", {{{"item_code", bomb["item_code"]}, {"stack", 1}}}}});
+    }
+    for (const auto& [name, list] : extra.items())
+      drop(list, name == "wall_runes" ? "wall_uid" : "build_id", id);
+  }
+  if (!extra.empty()) call.player()["role"]["map_extra"] = extra;
+}
+
+void keepOwnBuildings(Call& call) {
+  keepBuildings(call.player(), call.asked);
+  clear(call, call.asked.value("build_ids", json::array()));
 }
 
 // 0 for everything else: the game has paid for that already.
@@ -146,6 +174,35 @@ static void payForLesson(Call& call) {
   if (spent > 0) sendMail(call.player(), "The gems that your first steps took.", {{"gem", spent}});
 }
 
+// So games call who has not chosen a name yet.
+static bool isPlaceholder(const std::string& name) {
+  return name.starts_with("g_") && text::length(name) > 9;
+}
+
+static bool canBeName(const std::string& name) {
+  constexpr int longest = 30;
+  return !name.empty() && text::length(name) <= longest && !isPlaceholder(name);
+}
+
+static bool isTaken(Call& call, const std::string& name) {
+  return std::ranges::any_of(everyone(call), [&](const json& player) {
+    return player["nickname"] == name && player["uid"] != call.playerId();
+  });
+}
+
+// Games tell a player's first name without asking for it; later ones are asked for.
+static json withoutBadNames(Call& call) {
+  json changes = call.asked;
+  const json& role = call.player()["role"];
+  const bool isFirst = isPlaceholder(role.value("nickname", ""));
+  for (const char* const name : {"nickname", "role_name"}) {
+    const std::string chosen = call.text(name);
+    if (!changes.contains(name) || chosen == role.value(name, "")) continue;
+    if (!canBeName(chosen) || (!isFirst && isTaken(call, chosen))) changes.erase(name);
+  }
+  return changes;
+}
+
 static json upload(Call& call) {
   if (isComputer(call.text("uid"))) return changeComputer(call, false);
   json& player = call.player();
@@ -153,8 +210,8 @@ static json upload(Call& call) {
   const bool isOwn = !call.asked.contains("uid") || call.text("uid") == call.playerId();
   if (!isOwn) throw Refusal{-1, "only a player's own state is taken"};
   const bool learned = player["role"].value("tutorial", 0) >= 0;
-  keepRole(player, call.asked);
-  keepBuildings(player, call.asked);
+  keepRole(player, withoutBadNames(call));
+  keepOwnBuildings(call);
   // Gems are counted here: the game tells how many it has spent since it last did.
   json& role = player["role"];
   role["gem"] = std::max(0, role.value("gem", 0) - call.number("gem"));
@@ -177,19 +234,19 @@ static json upload(Call& call) {
   return {{"gem", role["gem"]}, {"item", bought}, {"ui_hero_soul_list", newlyUsableSouls(call)}};
 }
 
-static json roleVariables(const json& player, const std::string& names) {
+static json roleVariables(const json& role, const std::string& names) {
   json reply = json::object();
   for (const std::string& name : text::split(names, ',')) {
-    if (player["role"].contains(name)) reply[name] = player["role"][name];
+    if (role.contains(name)) reply[name] = role[name];
   }
   return reply;
 }
 
 static json getRoleVariables(Call& call) {
   const std::string names = call.text("var_name");
-  if (!isComputer(call.text("uid"))) return roleVariables(call.named(), names);
+  if (!isComputer(call.text("uid"))) return roleVariables(armed(call.named()), names);
   call.playerId();
-  return roleVariables({{"role", opponentOf(call, call.text("uid"))}}, names);
+  return roleVariables(opponentOf(call, call.text("uid")), names);
 }
 
 static json getProfile(Call& call) { return call.player()["profile"]; }
@@ -200,17 +257,20 @@ static bool isFirst(Call& call) {
   return std::ranges::max_element(players, {}, points)->at("uid") == call.playerId();
 }
 
+static bool isChampion(Call& call) {
+  if (!Season::isKnown(call, "players")) return false;
+  const json best = Season(call, "players", Season::Stays).lastBest();
+  return !best.empty() && best[0]["uid"] == call.playerId();
+}
+
 static bool deserves(Call& call, const json& honor) {
   const json& player = call.player();
   const json& role = player["role"];
-  const json last = player.value("championships", json::object())
-                        .value("players", json::object())
-                        .value("last", json::array());
   return role.value("achieve_point", 0) >= honor.value("points", 0) &&
          role.value("town", 1) >= honor.value("town", 0) &&
          vipLevel(call, player) >= honor.value("vip", 0) &&
          (!honor.contains("rank") || isFirst(call)) &&
-         (!honor.contains("champion") || (!last.empty() && last[0]["uid"] == call.playerId())) &&
+         (!honor.contains("champion") || isChampion(call)) &&
          (!honor.contains("war") || player.value("war_led", false));
 }
 
@@ -247,14 +307,12 @@ static json setAvatar(Call& call) { return choose(call, "avatar", "avatars", -39
 static json setFrame(Call& call) { return choose(call, "avatar_frame", "frames", -39002); }
 static json setTitle(Call& call) { return choose(call, "avatar_title", "titles", -39003); }
 
+static constexpr int nameTaken = -39004;
+
 static json rename(Call& call) {
-  constexpr int taken = -39004;
   const std::string name = call.text("nickname");
-  if (name.empty()) throw Refusal{-1, "a name is needed"};
-  for (const json& player : everyone(call)) {
-    if (player["nickname"] == name && player["uid"] != call.playerId())
-      throw Refusal{taken, "somebody else is called " + name};
-  }
+  if (!canBeName(name)) throw Refusal{-1, "this name cannot be used"};
+  if (isTaken(call, name)) throw Refusal{nameTaken, "somebody else is called " + name};
   call.player()["role"]["nickname"] = name;
   return {{"nickname", name}};
 }
@@ -264,11 +322,15 @@ static json checkName(Call& call) {
   try {
     return rename(call);
   } catch (const Refusal& refusal) {
-    return {{"code", refusal.code}, {"msg", "Somebody else has this name."}};
+    const bool taken = refusal.code == nameTaken;
+    return {{"code", refusal.code},
+            {"msg", taken ? "Somebody else has this name." : "This name cannot be used."}};
   }
 }
 
 static json changeName(Call& call) {
+  if (call.player()["profile"]["is_name_changed"] == 1)
+    throw Refusal{-1, "a name can be changed once"};
   json reply = rename(call);
   reply["is_name_changed"] = call.player()["profile"]["is_name_changed"] = 1;
   return reply;
@@ -303,7 +365,8 @@ static json loginBatch(Call& call) {
   countHonor(call);
   giveBackChallenge(call);  // the game may have ended just after it was paid
   json reply = json::object();
-  reply["getRoleVar"] = roleVariables(call.player(), call.asked.at("getRoleVar").at("var_name"));
+  reply["getRoleVar"] =
+      roleVariables(armed(call.player()), call.asked.at("getRoleVar").at("var_name"));
   reply["getShops"] = {{"vipShop", vipShip(call)}};
   reply["pet"] = call.player()["role"]["pet"];
   reply["skin_list"] = call.player().value("skins", json::array());
@@ -316,12 +379,15 @@ static json loginBatch(Call& call) {
 
 // What belongs together, and everything that a game still had to say when it ended.
 static json batch(Call& call) {
+  constexpr std::size_t most = 400;
+  if (call.asked.at("apis").size() > most) throw Refusal{-1, "these are too many requests"};
   json results = json::object();
   call.server.players.saveTogether([&] {
     for (const json& one : call.asked.at("apis")) {
       const std::string name = one.at("api_name");
-      if (name == "batch.sendAllMessages") throw Refusal{-1, "a batch inside a batch"};
-      results[name] = answer(call.server, one);
+      const bool fits = name != "batch.sendAllMessages" && !asksForSecrets(name);
+      results[name] = fits ? answer(call.server, one)
+                           : json{{"code", -1}, {"error", name + " does not belong into a batch"}};
     }
   });
   return {{"results", results}};

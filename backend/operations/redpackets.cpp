@@ -44,30 +44,22 @@ int leftIn(const json& state) {
   return left;
 }
 
-// By the line that offers them. What nobody has taken for a day goes back to the sender.
-json& packets(Call& call) {
+bool isOver(const json& state) {
   constexpr int day = 86400;
+  return state["redpack"]["send_ts"].get<std::int64_t>() + day <= now();
+}
+
+// By the line that offers them.
+json& packets(Call& call) {
   json& all = call.server.players.common()["red_packets"];
   if (!all.is_object()) all = json::object();
-  for (auto packet = all.begin(); packet != all.end();) {
-    const json& offer = packet.value()["redpack"];
-    if (offer["send_ts"].get<std::int64_t>() + day > now()) {
-      ++packet;
-      continue;
-    }
-    json* const owner = call.server.players.find(offer["owner_uid"]);
-    const int left = leftIn(packet.value());
-    if (owner && left > 0)
-      sendMail(*owner, "Nobody has taken the rest of your red packet.", {{"gem", left}});
-    packet = all.erase(packet);
-  }
   return all;
 }
 
 json sendToAlliance(Call& call) {
   const std::string alliance = chat::ownAlliance(call);
-  const int shares = std::max(call.number("brack_num"), 1);
   const auto [gems, used] = useItems(call);
+  const int shares = std::clamp(call.number("brack_num"), 1, gems);
   const std::string id = chat::say(
       call, alliance, redPacket, {{"current", 0}, {"max", shares}, {"message", call.text("desc")}});
   packets(call)[id] = {{"redpack",
@@ -97,7 +89,8 @@ json sendToOne(Call& call) {
 json& packetOf(Call& call) {
   json& all = packets(call);
   const auto packet = all.find(call.text("redpack_id"));
-  if (packet == all.end() || packet.value()["redpack"]["union_id"] != chat::ownAlliance(call)) {
+  if (packet == all.end() || isOver(packet.value()) ||
+      packet.value()["redpack"]["union_id"] != chat::ownAlliance(call)) {
     throw Refusal{Unknown, "there is no such red packet"};
   }
   return packet.value();
@@ -124,7 +117,8 @@ json takeShare(Call& call) {
   json& packet = state["redpack"];
   const int left = leftIn(state);
   const int shares = packet["max_num"].get<int>() - packet["current_num"].get<int>();
-  const int gems = shares == 1 ? left : std::min(1 + dice(std::max(2 * left / shares, 1)), left);
+  const int most = left - (shares - 1);  // one gem for each of the others
+  const int gems = shares == 1 ? left : std::min(1 + dice(std::max(2 * left / shares, 1)), most);
   json& role = call.player()["role"];
   role["gem"] = role["gem"].get<int>() + gems;
   packet["current_num"] = packet["current_num"].get<int>() + 1;
@@ -139,6 +133,24 @@ json takeShare(Call& call) {
   reply["gem"] = role["gem"];
   return reply;
 }
+
+}  // namespace
+
+void returnRedPackets(Call& call) {
+  json& all = packets(call);
+  for (auto packet = all.begin(); packet != all.end();) {
+    const json& offer = packet.value()["redpack"];
+    if (offer["owner_uid"] != call.playerId() || !isOver(packet.value())) {
+      ++packet;
+      continue;
+    }
+    if (const int left = leftIn(packet.value()); left > 0)
+      sendMail(call.player(), "Nobody has taken the rest of your red packet.", {{"gem", left}});
+    packet = all.erase(packet);
+  }
+}
+
+namespace {
 
 const Operations redPackets{
     {"redpack.sendUnionPack", sendToAlliance},

@@ -30,11 +30,19 @@ json buyEnergy(Call& call) {
   return {{"energy_num", stages["energy_num"]}, {"gem", call.player()["role"]["gem"]}};
 }
 
+// Who has only looked at a stage brings nothing home.
+bool wasFought(Call& call) {
+  return std::ranges::any_of(std::array{"star", "gold", "oil"},
+                             [&](const char* name) { return call.number(name) > 0; });
+}
+
 // Stars only rise. What was taken is the game's word, as in other battles.
 json storeResult(Call& call, const char* list, const char* name) {
   json& stages = stagesOf(call);
-  if (stages["energy_num"] < 1) throw Refusal{-1, "no energy is left"};
-  stages["energy_num"] = stages["energy_num"].get<int>() - 1;
+  if (wasFought(call)) {
+    if (stages["energy_num"] < 1) throw Refusal{-1, "no energy is left"};
+    stages["energy_num"] = stages["energy_num"].get<int>() - 1;
+  }
   const std::string id = call.text(name);
   const int stars = std::clamp(call.number("star"), 0, 3);
   json& won = stages[list];

@@ -5,6 +5,7 @@
 #include "alliance/window/EmpireAndRankUI.h"
 #include "api/alliance/SendUnionRedPacketEvent.h"
 #include "api/messages/SendReportEvent.h"
+#include "base/buildings/EmpireCastle.h"
 #include "base/scene/BuildSceneManager.h"
 #include "config/shop/CnfPlayerAvatarManager.h"
 #include "core/QELUtility.h"
@@ -266,6 +267,9 @@ void Player2PlayerProxy::RecruitGuild(
   CommonSnsEvent::Send<EmpireChallengeEvents::GetChallengeData>();
   NewChatManagerV2::instance()->SetGuildStatus(true);
   SocketMessageCenter::instance()->SendJoinGuild();
+  const QELCamera* const camera = QELCamera::instance();
+  const Ref<BuildSceneManager> base = camera ? camera->buildSceneManager() : nullptr;
+  if (const Ref<EmpireCastle> castle = base ? base->empireCastle() : nullptr) castle->Join();
 }
 
 void Player2PlayerProxy::EnterFightShop() {

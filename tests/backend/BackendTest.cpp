@@ -69,7 +69,7 @@ TEST(Backend, KeepsTheBoostOfATrainingThatGoesOn) {
   const RunningBackend backend;
   Game game(backend);
   game.logIn();
-  EXPECT_EQ(game.call("train.accTrainingQueue", {{"type", 2}}).get("code").as<int>(), 0);
+  EXPECT_EQ(game.call("train.accTrainingQueue", {{"type", 3}}).get("code").as<int>(), 0);
   const ValueMap queue{{"train_start_time", 5}, {"train_list", ValueList{}}};
   game.call("api.cmdsCall", {{"uid", game.player}, {"trainingQueue", queue}});
   const ValueMap kept = game.call("train.getTrainingQueue", {});

@@ -37,8 +37,10 @@ TEST(Blessings, AreDrawnSoldKeptAndFoundInTheBag) {
   Driver::wait(0.5f);
   EXPECT_EQ(blessings(Place::OnUI).size(), 18);
 
-  const auto good = std::ranges::count_if(blessings(Place::OnUI),
-                                          [](const auto& item) { return item->quality > 1; });
+  const char* const spark = "6007";  // others grow by them
+  const auto good = std::ranges::count_if(blessings(Place::OnUI), [&](const auto& item) {
+    return item->quality > 1 || item->item_code == spark;
+  });
   Driver::click("Sell the poor ones");
   Driver::wait(1);
   EXPECT_EQ(blessings(Place::OnUI).size(), good);

@@ -61,7 +61,7 @@ TEST(Championship, TheBracketLeadsToTheOwnPairing) {
 
 TEST(Championship, WhoeverBeatsTheOpponentGoesOn) {
   const SampleData data;
-  const std::string times = R"("prepare": 60, "battle": 900, "results": 30)";
+  const std::string times = R"("prepare": 60, "battle": 900, "results": 240)";
   data.change("championships.json", times, R"("prepare": 0, "battle": 900, "results": 30)");
   const RunningBackend backend(0, "--game " + data.folder);
   const RunningGame game(backend, Files::data() + "/player");

@@ -2,6 +2,7 @@
 // invited with a gift.
 #include <gtest/gtest.h>
 
+#include "alliance/guild/GuildInfoData.h"
 #include "tests/api/RunningGame.h"
 
 // New players are invited while they wait for their first buildings.
@@ -69,9 +70,5 @@ TEST(HornGifts, BringNewMembers) {
     Driver::wait(2);
   }
   const RunningGame guest(backend, folder + "/guest", "guest");
-  Driver::click("Mail");
-  Driver::wait(1);
-  Driver::click("Inbox2");
-  Driver::wait(1);
-  EXPECT_TRUE(Driver::sees("Cato"));
+  EXPECT_TRUE(guest.player().GuildInfo->HasGuild) << "she is in his alliance at once";
 }

@@ -215,7 +215,8 @@ json open(Call& call, const json& row) {
   const json content = json::parse(row["target_items"].get<std::string>());
   std::vector<int> weights;
   for (const json& one : content) weights.push_back(one["rate"]);
-  return give(call, content[draw(weights)]["item_code"], 1).begin().value();
+  const json& found = content[draw(weights)];
+  return give(call, found["item_code"], found.value("stack", 1)).begin().value();
 }
 
 json useItem(Call& call) {

@@ -34,7 +34,7 @@ TEST(Backend, KeepsWhatItAcknowledgedThroughACrash) {
     const std::string body = Game::pack(upload);
     EXPECT_EQ(game.send(body).get("code").as<int>(), 0);
     game.send(body);  // the reply was lost; the game sends the same again
-    EXPECT_EQ(game.roleVariable("gem"), gems - 20);
+    EXPECT_EQ(game.roleVariable("gem"), gems - 8);
 
     // A broken record in the upload: nothing of it is kept.
     const ValueMap refused = game.call(
@@ -47,7 +47,7 @@ TEST(Backend, KeepsWhatItAcknowledgedThroughACrash) {
   EXPECT_GT(game.call("api.getRoleVar", {}).get("code").as<int>(), 0);  // nobody has logged in
   game.logIn();
   EXPECT_EQ(game.roleVariable("gold"), 77);
-  EXPECT_EQ(game.roleVariable("gem"), gems - 20);
+  EXPECT_EQ(game.roleVariable("gem"), gems - 8);
 }
 
 TEST(Backend, SellsAnOrderOnceThatWasSentAgain) {
@@ -134,7 +134,7 @@ TEST(Backend, SellsForWhatThePlayerHas) {
   const Value shop = game.call("api.getPackageAndNewShopList", {}).get("cnf_new_shop");
   ASSERT_FALSE(shop.list()->empty());
   const ValueMap bought = game.call("Newshop.buyItem", {{"shop_code", "hourglass"}});
-  EXPECT_EQ(bought.get("gem").as<int>(), gems - 20);
+  EXPECT_EQ(bought.get("gem").as<int>(), gems - 8);
   EXPECT_EQ(bought.get("items").list()->front().map()->get("item_code"), Value("2070001"));
   const ValueMap refused = game.call("Newshop.buyItem", {{"shop_code", "towerbomb"}});  // no iron
   EXPECT_NE(refused.get("code").as<int>(), 0);

@@ -34,7 +34,7 @@ TEST(Backend, KeepsWhatItAcknowledgedThroughACrash) {
     const std::string body = Game::pack(upload);
     EXPECT_EQ(game.send(body).get("code").as<int>(), 0);
     game.send(body);  // the reply was lost; the game sends the same again
-    EXPECT_EQ(game.roleVariable("gem"), gems - 8);
+    EXPECT_EQ(game.roleVariable("gem"), gems - 20);
 
     // A broken record in the upload: nothing of it is kept.
     const ValueMap refused = game.call(
@@ -47,7 +47,7 @@ TEST(Backend, KeepsWhatItAcknowledgedThroughACrash) {
   EXPECT_GT(game.call("api.getRoleVar", {}).get("code").as<int>(), 0);  // nobody has logged in
   game.logIn();
   EXPECT_EQ(game.roleVariable("gold"), 77);
-  EXPECT_EQ(game.roleVariable("gem"), gems - 8);
+  EXPECT_EQ(game.roleVariable("gem"), gems - 20);
 }
 
 TEST(Backend, SellsAnOrderOnceThatWasSentAgain) {

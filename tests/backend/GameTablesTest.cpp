@@ -2,6 +2,7 @@
 #include <gtest/gtest.h>
 
 #include "boot/start/ServerConfig.h"
+#include "config/buildings/BarrackConf.h"
 #include "config/buildings/BuildingConf.h"
 #include "config/buildings/BuildingConfManager.h"
 #include "config/buildings/CollectorConf.h"
@@ -23,6 +24,7 @@
 #include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
 #include "config/units/HeroConfManager.h"
+#include "config/units/HeroItemConfManager.h"
 #include "config/units/HeroSkillConfManager.h"
 #include "config/units/MagicConfManager.h"
 #include "engine/object/Node.h"
@@ -109,6 +111,34 @@ TEST_F(GameTables, EveryBuildingCanBePaidAsSoonAsItIsAllowed) {
     }
   }
   EXPECT_GT(steps, 200);
+}
+
+// While it is being built, a building is of no use.
+TEST_F(GameTables, WhatIsNotBuiltYetGivesNothing) {
+  for (const auto& storage : {buildings.goldStorage, buildings.barn, buildings.ironStorage}) {
+    EXPECT_EQ(storage->upgradeData.at(0)->maxStored, 0);
+    EXPECT_GT(storage->upgradeData.at(1)->maxStored, 0);
+  }
+  EXPECT_EQ(buildings.militaryCamp->upgradeData.at(0)->housingSpace, 0);
+  EXPECT_EQ(buildings.arch->upgradeData.at(0)->heroHpBonus, 0);
+}
+
+// Whoever the tables describe can be called by souls, and gets stars from them.
+TEST_F(GameTables, EveryHeroCanBeHad) {
+  load<Conf::HeroItemConfManager>();
+  auto& souls = *Conf::HeroItemConfManager::Instance();
+  int heroes = 0;
+  for (int id = HID_Begin; id < HID_End; ++id) {
+    const auto hero = QELObjectID(id);
+    if (!Conf::HeroConfManager::Instance()->GetConf(hero)) continue;
+    SCOPED_TRACE(enumText(hero));
+    ++heroes;
+    EXPECT_TRUE(hero == HID_Mercenary || souls.GetCompoundConf(hero)) << "everybody has only him";
+    const auto stars = souls.GetStarConf(hero);
+    ASSERT_TRUE(stars);
+    EXPECT_TRUE(souls.GetConf(stars->upgrade_cfgs.at(0)->item_code_1));
+  }
+  EXPECT_EQ(heroes, 10);
 }
 
 // Buildings of a plan cover just the cells that it shows as covered, and a player of its town

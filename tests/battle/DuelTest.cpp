@@ -334,7 +334,8 @@ TEST_F(Duel, SlimeMakesSlow) {
   first();
   EXPECT_FLOAT_EQ(titan->WalkSpeed(), usual * 0.7f);
   // Also of those who strike already: a titan, otherwise every 1.8 seconds.
-  begin({{BID_SlimeTower, {20, 20}, 5}, {BID_TownCenter, {20, 24}, 10}}, {{AID_Titan, 1, {61, 88}}});
+  begin({{BID_SlimeTower, {20, 20}, 5}, {BID_TownCenter, {20, 24}, 10}},
+        {{AID_Titan, 1, {61, 88}}});
   const auto stepsBetweenBlows = [this] {
     sees("BID_TownCenter -", 10);
     int steps = 1;

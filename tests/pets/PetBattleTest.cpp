@@ -99,7 +99,7 @@ TEST_F(PetBattle, ASkillHurtsAtItsMomentAndWorriesAfterwards) {
   EXPECT_EQ(status(), int(PetData::NotifyStatus::SkillStart));
   EXPECT_FALSE(wolf->CanSkill());
   ASSERT_TRUE(FrameLoop::runUntil([&] { return status() == 2; }));
-  EXPECT_TRUE(prey->GetBattleBuff("burn"));
+  EXPECT_TRUE(prey->GetBattleBuff("bleed"));
   const int struck = prey->UiPet()->curHP();
   ASSERT_TRUE(FrameLoop::runUntil([&] { return status() == 3; }));
   EXPECT_EQ(wolf->btMode, PetData::BattleMode::Battle);

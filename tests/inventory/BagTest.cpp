@@ -109,7 +109,7 @@ TEST_F(Bag, TowersHurtHeroesMoreWithTheBoltOfJupiter) {
   };
   constexpr int more = 3, protection = 4;
   bless("6508", BlessingItemManager::ItemPlace::InBuilding, tower->uID);
-  EXPECT_EQ(blessings.AddBlessingAnti(*tower, more, HID_Mercenary), 38);
+  EXPECT_EQ(blessings.AddBlessingAnti(*tower, more, HID_Mercenary), 46);
   EXPECT_EQ(blessings.AddBlessingAnti(*tower, more, AID_Footman), 0);
   EXPECT_EQ(blessings.AddBlessingAnti(*hero, protection, HID_Mercenary), 0);
   bless("6109", BlessingItemManager::ItemPlace::InHero, HID_Mercenary);

@@ -27,7 +27,6 @@
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "inventory/blessings/BlessingItemManager.h"
-#include "modes/championship/ChampionshipBattleCmdCallsEvent.h"
 #include "modes/player_challenges/ChallengeManager.h"
 #include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"

@@ -13,7 +13,6 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/SceneManager.h"
-#include "modes/championship/ChampionshipBattleCmdCallsEvent.h"
 #include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"

@@ -13,6 +13,7 @@
 #include "engine/object/Node.h"
 #include "engine/store/Resources.h"
 #include "game/animation/AnimControl.h"
+#include "game/effects_and_sound/QelArmyMaterialsUtil.h"
 #include "pets/fighting/PetLook.h"
 #include "pets/fighting/UIQelPet.h"
 
@@ -166,6 +167,19 @@ void addShadow(Node& made, QELAvatar& unit) {
   if (auto* const troop = dynamic_cast<Army*>(&unit)) troop->SP_shadow = sprite;
 }
 
+// Troops wear another metal at some of their levels.
+void addLevelLooks(QELAvatar& unit, Renderer& figure) {
+  constexpr const char* metals[] = {"FFFFFF", "FFFFFF", "FFD890", "FFD890",
+                                    "C0D8FF", "C0D8FF", "FFB0A0", "FFE060"};
+  unit.meshRender = &figure;
+  for (int level = 0; level < 8; ++level) {
+    const Ref<Material> look = Material::create("");
+    const int metal = QelArmyMaterialsUtil::Instance()->ConvertArmyLevel(unit.objectID, level);
+    look->color = Color::fromHex(metals[metal]);
+    unit.levelMats.push_back(look);
+  }
+}
+
 std::unique_ptr<Node> derive(QELObjectID id) {
   const Type* const kind = kindOf(id);
   if (!kind) return nullptr;
@@ -185,6 +199,8 @@ std::unique_ptr<Node> derive(QELObjectID id) {
     hero->UiSkinsRoot->localPosition({0, 0.6f, 0.02f});
     addCrest(*hero, model);
   }
+  if (id >= AID_Footman && id <= AID_HellKnight)
+    addLevelLooks(*unit, *root->find("Avatar")->get<Sprite2D>());
   if (!pet.empty()) QelPet::AddPetLook(*made, *root);
   addShadow(*made, *unit);
   return made;

@@ -124,13 +124,13 @@ bool BuildingInfoUI::SendUpWallRuneEvent() {
   const auto scene = QELCamera::ActiveScene<BuildSceneManager>();
   if (!wall || !scene) return true;
   const auto item = WallRuneManager::Instance()->GetRequiredWallRuneAcc(wall->RuneData().get());
-  if (!item) {
+  const auto step = UpConf();
+  if (!item || item->stack < step->upgrade_item_required_num) {
     CustomDialogUI::sInstance()->Choose({this, &BuildingInfoUI::OnConfirmBuyRune},
                                         word("DC_Message"), word("WM_No_WallRune"),
                                         {word("DC_YES"), word("DC_NO")}, false);
     return true;
   }
-  const auto step = UpConf();
   if (!scene->HasEnoughResourceEx({step->upgradeBuildResource, step->upgradeBuildCost},
                                   {this, &BuildingInfoUI::OnCheckResReceived}, {})) {
     return true;

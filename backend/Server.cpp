@@ -83,7 +83,8 @@ int Server::loginOf(const std::string& player) const {
 double Server::secondsAway(const std::string& player) {
   if (isPlaying(player)) return 0;
   const json& account = players.find(player)->at("account");
-  return now() - std::max(account.value("last_login", 0.0), account.value("last_seen", 0.0));
+  const double last = std::max(account.value("last_login", 0.0), account.value("last_seen", 0.0));
+  return last > 0 ? now() - last : 0;  // who has never played is not away
 }
 
 void Server::leave(const std::string& player) {

@@ -1,0 +1,232 @@
+// Four players spend a week in one alliance. What each of them has in the end was worked out
+// before, by hand: what belongs to all of them is counted once, and every day begins anew.
+#include <gtest/gtest.h>
+
+#include "tests/backend/Game.h"
+#include "tests/backend/SampleData.h"
+
+namespace {
+
+int numberIn(const ValueMap& reply, const char* name) { return reply.get(name).as<int>(); }
+
+struct Member : Game {
+  const char* device;
+
+  Member(const RunningBackend& backend, const char* device) : Game(backend), device(device) {
+    logIn(device);
+  }
+  // Each request is another one, also when it says the same.
+  ValueMap ask(const char* operation, ValueMap request = {}) const {
+    static int sent = 0;
+    request["sent"] = ++sent;
+    return call(operation, request);
+  }
+  int code(const char* operation, const ValueMap& request = {}) const {
+    return numberIn(ask(operation, request), "code");
+  }
+  // Reads all mails. Gives the gold in them, which the game itself adds to the player's.
+  int readMails() const {
+    constexpr int gold = 401;
+    int found = 0;
+    ValueList ids;
+    const Value mails = ask("message.getUserMessages").get("data");
+    for (const Value& mail : *mails.list()) {
+      ids.push_back(mail.map()->get("msg_guid"));
+      const Value attached = mail.map()->get("attach");
+      if (!attached.list()) continue;
+      for (const Value& gift : *attached.list()) {
+        if (numberIn(*gift.map(), "id") == gold) found += numberIn(*gift.map(), "num");
+      }
+    }
+    ask("message.readMessages", {{"ids", ids}});
+    return found;
+  }
+  Value line(int kind) const {  // the last one of that kind in the alliance's chat
+    const Value lines = ask("boardcast.getUnionMessages").get("message_list");
+    Value last(ValueMap{});
+    for (const Value& one : *lines.list()) {
+      if (numberIn(*one.map(), "type") == kind) last = one;
+    }
+    return last;
+  }
+};
+
+class Week : public testing::Test {
+ protected:
+  Week() {
+    data.change("rivals.json", R"("chance": 75)", R"("chance": 0)");
+    std::string player = *Files::read("backend/data/new_player.json");
+    for (const auto& [from, to] :
+         {std::pair(R"("gem": 500, "gold": 1000)", R"("gem": 1000, "gold": 50000)"),
+          std::pair(R"("tutorial": 0)", R"("tutorial": -1)")})
+      player = text::replace(player, from, to);
+    Files::write(data.folder + "/new_player.json", player);
+    backend = std::make_unique<RunningBackend>(0, "--game " + data.folder);
+    for (const char* const name : {"Anna", "Bob", "Cato", "Dora"})
+      members.push_back(std::make_unique<Member>(*backend, name));
+    int honor = 1000000;  // before everybody of the computer, in this order
+    for (const auto& one : members) {
+      one->ask("api.cmdsCall", {{"nickname", one->device}, {"achieve_point", honor}});
+      honor -= 100000;
+    }
+    const std::int64_t time = now(), day = 86400;
+    monday = (time / day / 7 + 2) * 7 * day - 3 * day;  // 1970 began on a Thursday
+  }
+
+  std::int64_t now() const {
+    return members[0]->ask("api.getServerTS").get("server_ts").as<std::int64_t>();
+  }
+  void goTo(int day, int second) {  // of the week; everybody logs in again
+    const std::int64_t target = monday + day * 86400 + second, time = now();
+    ASSERT_GE(target, time);
+    backend->moveClock(static_cast<int>(target - time));
+    for (const auto& one : members) one->logIn(one->device);
+  }
+  void join(const Member& member) {
+    const Value id = members[0]->ask("api.getRoleVar", {{"var_name", "union"}}).get("union");
+    const ValueMap joined =
+        member.ask("union.unionOp", {{"cmd", "add"}, {"union_id", id.map()->get("union_id")}});
+    EXPECT_TRUE(joined.get("ret").as<bool>()) << member.device;
+  }
+
+  const SampleData data;
+  std::unique_ptr<RunningBackend> backend;
+  std::vector<std::unique_ptr<Member>> members;
+  std::int64_t monday = 0;
+};
+
+}  // namespace
+
+TEST_F(Week, OfAnAllianceGivesEverybodyHisOwn) {
+  const Member &anna = *members[0], &bob = *members[1], &cato = *members[2], &dora = *members[3];
+  constexpr int redPacket = 5, help = 11, troops = 1;
+
+  goTo(0, 10);
+  for (const auto& one : members) one->ask("event.getNextAwardTime");  // the week is known to all
+  EXPECT_TRUE(
+      anna.ask("union.createUnionV2", {{"name", "Tenth Cohort"}, {"flag", 2}, {"restriction", -1}})
+          .get("ret")
+          .as<bool>());
+  join(bob);
+  join(cato);
+
+  // Challenges are bought for all, also for those who come later: 5, 10 and 20 gems, three in all.
+  EXPECT_EQ(bob.code("union.buyChallenge"), 0);
+  EXPECT_EQ(bob.code("union.buyChallenge"), 0);
+  join(dora);
+  EXPECT_EQ(dora.code("union.buyChallenge"), 0);
+  EXPECT_EQ(cato.code("union.buyChallenge"), -6) << "three are enough";
+  for (int i = 0; i < 4; ++i) EXPECT_EQ(anna.code("union.updateEmpireChallenge", {{"star", 3}}), 0);
+  EXPECT_EQ(anna.code("union.updateEmpireChallenge", {{"star", 3}}), -2);
+  for (const auto& one : members)
+    EXPECT_EQ(numberIn(one->ask("union.getUserChallenge"), "donate_cnt"), 3) << one->device;
+
+  // Help: asked for every five minutes, and given once by everybody.
+  const std::int64_t ready = now() + 7200;
+  ValueMap barracks = *cato.ask("api.getAllBuildData").get("1").map();
+  barracks["update_end_time"] = ready;
+  cato.ask("api.cmdsCall", {{"build_list", ValueList{barracks}}});
+  const ValueMap building{{"build_id", 1}};
+  EXPECT_EQ(cato.code("boardcast.broadcastHelpRequestV2", building), 0);
+  EXPECT_LT(cato.code("boardcast.broadcastHelpRequestV2", building), 0) << "too early";
+  const ValueMap asked{{"message_id", bob.line(help).map()->get("id")}};
+  EXPECT_EQ(bob.code("union.helpAccConstruction", asked), 0);
+  EXPECT_LT(bob.code("union.helpAccConstruction", asked), 0) << "once";
+  EXPECT_EQ(dora.code("union.helpAccConstruction", asked), 0);
+  const ValueMap built = *cato.ask("api.getAllBuildData").get("1").map();
+  EXPECT_EQ(built.get("update_end_time").as<std::int64_t>(), ready - 2 * 300);
+
+  // Ten soldiers a day are rewarded with 100 gold.
+  cato.ask("boardcast.broadcastSoliderRequest", {{"current", 0}, {"max", 30}});
+  int rewards = 0;
+  for (int i = 0; i < 12; ++i) {
+    rewards += numberIn(
+        bob.ask("union.sendSoldierV2",
+                {{"receive_id", cato.player},
+                 {"message_id", bob.line(troops).map()->get("id")},
+                 {"soldier_data", ValueMap{{"avatar_id", "202"}, {"level", "1"}, {"vol", 1}}}}),
+        "gold");
+  }
+  EXPECT_EQ(rewards, 1000);
+
+  // Two red packets for 60 gems each. Bob takes the first one; nobody opens the second.
+  for (int i = 0; i < 2; ++i) {
+    const Value bought = anna.ask("Newshop.buyItem", {{"shop_code", "packet1"}}).get("items");
+    const ValueMap one{{"guid", bought.list()->front().map()->get("item_guid")}, {"num", 1}};
+    anna.ask("redpack.sendUnionPack", {{"items", ValueList{one}}, {"brack_num", 1}});
+    if (i > 0) continue;
+    const Value packet = bob.line(redPacket).map()->get("id");
+    EXPECT_EQ(bob.code("redpack.getUnionPack", {{"redpack_id", packet}}), 0);
+    EXPECT_LT(cato.code("redpack.getUnionPack", {{"redpack_id", packet}}), 0);
+  }
+  for (const Member* const one : {&anna, &bob, &anna})
+    EXPECT_EQ(one->code("boardcast.boardcastUnionInvite", {{"type", 101}, {"message", "Join us"}}),
+              0);
+  EXPECT_LT(cato.code("boardcast.boardcastUnionInvite", {{"type", 101}, {"message", "Join us"}}), 0)
+      << "the alliance's three calls are made";
+
+  goTo(1, 100);
+  EXPECT_EQ(numberIn(cato.ask("union.getUserChallenge"), "donate_cnt"), 0) << "a new day";
+  EXPECT_EQ(cato.code("boardcast.boardcastUnionInvite", {{"type", 101}, {"message", "Join us"}}),
+            0);
+  const Value status = cato.ask("union.getHelpStatus").get("items");
+  EXPECT_EQ(numberIn(*status.list()->front().map(), "currentRequestTime"), 0);
+
+  // A boss of 20,000: 12,000 by Anna, 5,000 by Bob, who fights at the same time, the rest by Cato.
+  const auto raid = [](const Member& one, const char* operation, int left) {
+    return *one.ask(operation, {{"remain_hp", left}}).get("union").map();
+  };
+  for (const Member* const one : {&anna, &bob}) EXPECT_EQ(one->code("petraid.battleEnter"), 0);
+  raid(anna, "petraid.cmdCalls", 8000);
+  raid(bob, "petraid.cmdCalls", 15000);
+  EXPECT_EQ(numberIn(*cato.ask("petraid.battleEnter").get("union").map(), "remain_hp"), 3000);
+  const ValueMap next = raid(cato, "petraid.battleEnd", 0);
+  EXPECT_EQ(numberIn(next, "current_level"), 2);
+  EXPECT_EQ(numberIn(raid(bob, "petraid.battleEnd", 1000), "remain_hp"), numberIn(next, "total_hp"))
+      << "the next boss has not been fought";
+  EXPECT_LT(cato.code("petraid.battleready"), 0) << "one a day";
+
+  // In the war Bob razes a city of level 1, and Anna wins one star in that of level 2. He is sent
+  // away before it is over, and has his part all the same.
+  goTo(2, 30);
+  EXPECT_EQ(anna.code("unionwar.signUp"), 0);
+  goTo(2, 1000);
+  const Value enemies = anna.ask("unionwar.getUnionWarData").get("opp_union");
+  const Value targets =
+      anna.ask("unionwar.getMembers", {{"union_id", enemies.map()->get("union_id")}})
+          .get("join_members");
+  const auto attack = [&](const Member& by, int place, int stars) {
+    const Value victim = targets.list()->at(place).map()->get("uid");
+    const Value id = by.ask("unionbattle.challenge", {{"challenge_uid", victim}}).get("battle_id");
+    const ValueMap log{{"result", ValueMap{{"damageRatio", stars * 33}}}};
+    EXPECT_EQ(by.code("unionbattle.cmdsCall", {{"saveBattleResult", ValueMap{{"battle_id", id}}},
+                                               {"beAttackedShield", ValueMap{{"star", stars}}},
+                                               {"saveBattleLog", log}}),
+              0);
+  };
+  attack(bob, 0, 3);
+  attack(anna, 1, 1);
+  EXPECT_TRUE(
+      anna.ask("union.unionOp", {{"cmd", "kick"}, {"kick_uid", bob.player}}).get("ret").as<bool>());
+  goTo(2, 2710);
+  const Value result = anna.ask("unionwar.getWarSettlement").get("result_summary");
+  EXPECT_EQ(numberIn(*result.map(), "all_win_star"), 4);
+  EXPECT_EQ(numberIn(*result.map(), "is_win"), 1);
+  constexpr int welcome = 500;  // in the first mail
+  EXPECT_EQ(bob.readMails(), welcome + 2000);
+  EXPECT_EQ(anna.readMails(), welcome + 3800);
+
+  // The week is over: gems for places 1 to 4 of all players, for the first leader, and for the
+  // members of the first alliance. The raid begins anew.
+  goTo(7, 10);
+  for (const auto& one : members) {
+    one->ask("event.getNextAwardTime");
+    one->readMails();
+  }
+  EXPECT_EQ(numberIn(*anna.ask("petraid.getStatus").get("union").map(), "current_level"), 1);
+  constexpr int begin = 1000 + 20;  // with the first mail
+  EXPECT_EQ(anna.roleVariable("gem"), begin - 2 * 60 + 60 + 200 + 200 + 300);
+  EXPECT_EQ(bob.roleVariable("gem"), begin - 5 - 10 + 60 + 150);
+  EXPECT_EQ(cato.roleVariable("gem"), begin + 100 + 80);
+  EXPECT_EQ(dora.roleVariable("gem"), begin - 20 + 70 + 80);
+}

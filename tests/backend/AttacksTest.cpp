@@ -1,0 +1,219 @@
+// What hostile games, other programs of this machine and web pages in its browser try. The server
+// is the one that players have, without what only developers ask for.
+#include <arpa/inet.h>
+#include <gtest/gtest.h>
+#include <sys/socket.h>
+#include <sys/time.h>
+#include <unistd.h>
+
+#include <filesystem>
+
+#include "tests/backend/Game.h"
+#include "tests/backend/SampleData.h"
+
+namespace {
+
+// A program that speaks to a port as it likes.
+class Link {
+ public:
+  explicit Link(int port) {
+    sockaddr_in address{};
+    address.sin_family = AF_INET;
+    address.sin_port = htons(static_cast<std::uint16_t>(port));
+    address.sin_addr.s_addr = htonl(INADDR_LOOPBACK);
+    const timeval patience{2, 0};
+    setsockopt(socket_, SOL_SOCKET, SO_RCVTIMEO, &patience, sizeof(patience));
+    EXPECT_EQ(connect(socket_, reinterpret_cast<const sockaddr*>(&address), sizeof(address)), 0);
+  }
+  ~Link() { close(socket_); }
+  Link(const Link&) = delete;
+
+  void send(const std::string& bytes) const {
+    EXPECT_EQ(::send(socket_, bytes.data(), bytes.size(), MSG_NOSIGNAL), std::ssize(bytes));
+  }
+  std::string receive() const {  // empty when nothing comes
+    std::string bytes(65536, '\0');
+    bytes.resize(std::max<ssize_t>(0, recv(socket_, bytes.data(), bytes.size(), 0)));
+    return bytes;
+  }
+  bool hasEnded() const {
+    char byte = 0;
+    return recv(socket_, &byte, 1, 0) == 0;
+  }
+  // A command of the game server. Gives the fields of the answer.
+  std::string ask(int id, const std::string& fields) const {
+    send(number(static_cast<int>(fields.size()) + 6, 4) + number(id, 2) + fields);
+    const std::string answer = receive();
+    return answer.size() < 6 ? "" : answer.substr(6);
+  }
+  static std::string number(int value, int bytes) {
+    std::string text;
+    while (bytes-- > 0) text += static_cast<char>(value >> 8 * bytes);
+    return text;
+  }
+  static std::string text(const std::string& value) {
+    return number(static_cast<int>(value.size()), 2) + value;
+  }
+
+ private:
+  const int socket_ = socket(AF_INET, SOCK_STREAM, 0);
+};
+
+int code(const ValueMap& reply) { return reply.get("code").as<int>(); }
+
+int socketPort(const RunningBackend& backend) {
+  const auto web = RunningBackend::finish(WebRequest::post(backend.address(), ""));
+  return json::read(web->text()).map()->get("socketPort").as<int>();
+}
+
+bool lives(const RunningBackend& backend) {
+  return RunningBackend::finish(WebRequest::get(backend.address("health")))->status() == 200;
+}
+
+}  // namespace
+
+TEST(Attacks, ByRequestsChangeNothing) {
+  const SampleData data;
+  data.change("new_player.json", R"("tutorial": 0)", R"("tutorial": -1)");
+  const RunningBackend backend(0, "--game " + data.folder, RunningBackend::Players);
+  Game victim(backend), thief(backend);
+  victim.logIn("hers");
+  victim.call("api.offline", {});
+  thief.logIn("his");
+  const std::string name =
+      thief.call("api.getRoleVar", {{"var_name", "nickname"}}).get("nickname").text();
+  const Value computer("900001");
+  const ValueMap bread{{"item_code", "2010001"}, {"num", 5}};
+  const ValueMap soldier{{"avatar_id", "299"}, {"level", "2147483647"}, {"vol", 1}};
+  ValueList guesses;
+  for (int i = 0; i < 300; ++i) {
+    guesses.push_back(ValueMap{
+        {"api_name", "api.playerLogin"}, {"username", "Livia"}, {"password", std::to_string(i)}});
+  }
+  ValueList tooMany(1000, ValueMap{{"api_name", "api.getServerTS"}});
+  const std::tuple<const char*, const char*, ValueMap> refused[] = {
+      {"an attack that avenges nothing", "battle.revenge", {{"appoint_uid", victim.player}}},
+      {"the state of somebody else", "api.cmdsCall", {{"uid", victim.player}, {"gold", 0}}},
+      {"a base of the computer", "api.cmdsCall", {{"uid", computer}, {"build_ids", ValueList{1}}}},
+      {"items for nothing", "item.dropItems", bread},
+      {"the first level of all others", "setting.uploadMapData", {{"map", ValueList{}}}},
+      {"a victory without a fight",
+       "pet.setChallengeLevelData",
+       {{"challenge_id", "Forest_1"}, {"star", 3}}},
+      {"troops for strangers",
+       "union.sendSoldierV2",
+       {{"receive_id", victim.player}, {"message_id", "1"}, {"soldier_data", soldier}}},
+      {"more than a batch holds", "batch.sendAllMessages", {{"apis", tooMany}}}};
+  for (const auto& [what, operation, request] : refused)
+    EXPECT_LT(code(thief.call(operation, request)), 0) << what;
+
+  thief.call("api.cmdsCall",
+             {{"nickname", std::string(100000, 'x')}, {"role_name", "g_Nobody_at_all"}});
+  EXPECT_EQ(thief.call("api.getRoleVar", {{"var_name", "nickname"}}).get("nickname"), Value(name));
+  thief.call("api.playerRegister",
+             {{"username", "Livia"}, {"password", "right"}, {"device_id", "livia"}});
+  const auto begun = std::chrono::steady_clock::now();
+  thief.call("batch.sendAllMessages", {{"apis", guesses}});
+  EXPECT_LT(std::chrono::steady_clock::now() - begun, std::chrono::seconds(2));
+  const auto logIn = [&](const std::string& password) {
+    return code(thief.call("api.playerLogin", {{"username", "Livia"}, {"password", password}}));
+  };
+  EXPECT_EQ(logIn("right"), 0);
+  for (int i = 0; i < 5; ++i) EXPECT_LT(logIn(std::to_string(i)), 0);
+  EXPECT_LT(logIn("right"), 0) << "guessing has to wait";
+}
+
+// Who takes all that an attack can take, again and again.
+TEST(Attacks, DontEmptyACityOrKeepItsOwnerOut) {
+  const SampleData data;
+  data.change("new_player.json", R"("tutorial": 0)", R"("tutorial": -1)");
+  const RunningBackend backend(0, "--game " + data.folder, RunningBackend::Players);
+  Game victim(backend), thief(backend);
+  victim.logIn("hers");
+  const int gold = victim.roleVariable("gold");
+  victim.call("api.offline", {});
+  thief.logIn("his");
+  for (int i = 0; i < 10; ++i) {
+    const Value id = thief.attack(victim.player).get("battle_id");
+    ASSERT_FALSE(id.isNone()) << i;
+    thief.call("battle.cmdsCall",
+               {{"saveBattleResult", ValueMap{{"battle_id", id}, {"loot_gold", 1}}},
+                {"beAttackedShield", ValueMap{{"star", 0}}},
+                {"setRoleVar", ValueMap{{"gold", 0}}}});
+  }
+  const ValueMap device{{"device_id", "hers"}, {"server_id", 1}};
+  EXPECT_EQ(victim.call("api.loginDevice", device).get("login"), Value(-1)) << "until it is over";
+  EXPECT_TRUE(thief.attack(victim.player).empty()) << "she wants to come in";
+  thief.call("battle.endBattle", {{"uid", victim.player}});
+  victim.logIn("hers");
+  EXPECT_GT(victim.roleVariable("gold"), gold * 0.6);
+}
+
+TEST(Attacks, ByFramesReachNobody) {
+  const RunningBackend backend(0, "", RunningBackend::Players);
+  Game anna(backend), bob(backend);
+  anna.logIn("hers");
+  bob.logIn("his");
+  anna.call("union.unionOp", {{"cmd", "add"}, {"union_id", "aventine"}});
+  const int port = socketPort(backend);
+  const auto logIn = [](const Link& link, const std::string& player) {
+    return link.ask(
+        10000, Link::number(0, 2) + Link::text(player) + Link::text("Anna") + Link::number(0, 4));
+  };
+  const std::string accepted = Link::number(0, 2), refused = Link::number(1, 2);
+  const Link own(port), other(port), stranger(port), silent(port);
+  EXPECT_EQ(logIn(own, anna.player.text()), accepted);
+  EXPECT_EQ(logIn(other, anna.player.text()), refused) << "she is linked already";
+  EXPECT_EQ(logIn(other, "1999"), refused) << "nobody has this number";
+  EXPECT_EQ(logIn(stranger, bob.player.text()), accepted);
+
+  // Into the chat of an alliance that is not his.
+  own.ask(11000, Link::text("aventine") + Link::text("Sons of Mars"));
+  stranger.ask(11000, Link::text("aventine") + Link::text("Sons of Mars"));
+  own.ask(11100, Link::text("Nobody else may hear this"));
+  EXPECT_EQ(stranger.receive(), "");
+
+  const std::pair<const char*, std::string> odd[] = {
+      {"a length below that of any command", Link::number(3, 4)},
+      {"one beyond all", Link::number(0x7fffffff, 4)},
+      {"a horn without a player", Link::number(6, 4) + Link::number(30001, 2)},
+      {"a text that is not there",
+       Link::number(8, 4) + Link::number(10000, 2) + Link::number(60000, 2)}};
+  for (const auto& [what, bytes] : odd) {
+    const Link link(port);
+    link.send(bytes);
+    EXPECT_TRUE(lives(backend)) << what;
+  }
+  std::this_thread::sleep_for(std::chrono::seconds(9));
+  EXPECT_TRUE(silent.hasEnded()) << "without a login";
+  EXPECT_FALSE(own.hasEnded());
+}
+
+// He has a session, but the disk had no room for him.
+TEST(Attacks, ByPlayersWhoWereNotKeptEndNothing) {
+  const RunningBackend backend(0, "", RunningBackend::Players);
+  const std::string players = Files::data() + "/backend/players";
+  std::filesystem::remove_all(players);
+  Files::write(players, "no folder");
+  Game game(backend);
+  EXPECT_LT(code(game.call("api.loginDevice", {{"device_id", "new"}, {"server_id", 1}})), 0);
+  const Link link(socketPort(backend));
+  link.ask(10000, Link::number(0, 2) + Link::text("1001") + Link::text("") + Link::number(0, 4));
+  link.ask(30001, Link::number(1000, 2) + Link::number(0, 2) + Link::text("Hail"));
+  EXPECT_TRUE(lives(backend));
+}
+
+TEST(Attacks, ByWebPagesAndEndlessBodiesAreRefused) {
+  const RunningBackend backend(0, "", RunningBackend::Players);
+  for (const char* const path : {"misbehave", "misbehave/game", "notice", "debug", "clock"})
+    EXPECT_EQ(RunningBackend::finish(WebRequest::post(backend.address(path), "1"))->status(), 404)
+        << path;
+  for (const auto& [name, value] : {std::pair("Origin", "http://somewhere.example"),
+                                    std::pair("Transfer-Encoding", "chunked")}) {
+    const Link link(backend.port());
+    link.send(
+        fmt::format("POST /run.php HTTP/1.1\r\nHost: 127.0.0.1\r\n{}: {}\r\n\r\n", name, value));
+    EXPECT_TRUE(link.receive().starts_with("HTTP/1.1 403")) << name;
+  }
+  EXPECT_TRUE(lives(backend));
+}

@@ -29,7 +29,7 @@ constexpr Deal deals[] = {
     {"Gift|btnAccept", "gems +2 gold +200", "event.receiveLoginRewardV2"},
     {"Shop|Heroes and items|Silver Clover|btnPay", "gems -20 item 2040002 +1", "Newshop.buyItem"},
     {"Mail|Inbox2|Accept", "gems +20 gold +500", "message.readMessages"},
-    {"Pets|Pet shop|5 Wolf Chips|btnPay", "gems -40 soul 7014001 +5", "pet.buyPetShopItem"},
+    {"Pets|Pet shop|5 Wolf Shards|btnPay", "gems -40 soul 7014001 +5", "pet.buyPetShopItem"},
     {"Shop|Shields|4 Hour Shield|btnPay", "gems -30", "api.cmdsCall"},
     {"Shop|Gems and resources|Starter Package|Test card", "gems +600 item 4020007 +1"},
     {"Shop|Heroes and items|Bronze Clover", "gold -1000 item 2040001 +1", "Newshop.buyItem"},

@@ -40,12 +40,12 @@ struct Shops : testing::Test {
 }  // namespace
 
 TEST_F(Shops, ThatForPetsHasOneOfEachUntilItChanges) {
-  click({"Pets", "Pet shop", "5 Wolf Chips", "btnPay"});
+  click({"Pets", "Pet shop", "5 Wolf Shards", "btnPay"});
   EXPECT_EQ(gems(), 4960);
   EXPECT_EQ(QelPet::PetManager::Instance()->GetSoulByCode("7014001")->stack, 17);
-  click({"5 Wolf Chips"});
+  click({"5 Wolf Shards"});
   EXPECT_FALSE(Driver::sees("btnPay"));
-  click({"Refresh", "5 Wolf Chips", "btnPay"});
+  click({"Refresh", "5 Wolf Shards", "btnPay"});
   EXPECT_EQ(gems(), 4910);
 }
 

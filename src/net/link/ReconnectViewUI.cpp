@@ -1,14 +1,10 @@
 #include "net/link/ReconnectViewUI.h"
 
-#include "core/QELUtility.h"
-#include "core/logs/StatisticsLog.h"
 #include "engine/anim/StateAnimator.h"
 #include "engine/object/Node.h"
 #include "engine/store/Resources.h"
-#include "game/AtHand.h"
-#include "game/player/PlayerData.h"
-#include "game/player/Purse.h"
 #include "game/scenes/QuvGameManager.h"
+#include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/dialogs/PopupTips.h"
 
@@ -39,14 +35,9 @@ void ReconnectViewUI::Close() {
   if (ReconnectViewUI* view = sInstance()) view->node().active(false);
 }
 
-void giveBackSearch() {
-  Purse::earn({RESOURCE_Gold, QELUtility::GetMatchCost(player().GetTownCenterLevel())},
-              {.action = StatisticsLog::USE_RESOURCE_WHERE_LIST::FindOpponent});
-}
-
 void ReconnectViewUI::OnCancelClick() {
   Close();
-  giveBackSearch();
+  if (SnsGameManager* const session = SnsGameManager::instance()) session->GiveBackSearch();
   if (QuvGameManager* game = QuvGameManager::instance()) game->BattleToBuild();
 }
 

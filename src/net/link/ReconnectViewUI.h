@@ -5,9 +5,6 @@
 
 class StateAnimator;
 
-// Gives the player the gold back that he has paid for a search which brings nobody.
-void giveBackSearch();
-
 class ReconnectViewUI : public Component {
  public:
   static void Open();

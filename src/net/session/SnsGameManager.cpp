@@ -11,10 +11,10 @@
 #include "engine/time/Clock.h"
 #include "game/layouts/LevelSaveData.h"
 #include "game/layouts/QELDataManager.h"
-#include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGlobal.h"
 #include "tutorial/TutRoot.h"
@@ -157,6 +157,22 @@ void SnsGameManager::GoTo(GameMode mode) {
       isLock = false;
       break;
   }
+}
+
+// There is no way out of a battle, a replay or a visit without what it should bring: when the
+// answer cannot be read, the player gets home.
+void SnsGameManager::AskToBegin(const Evt& request, const Delegate<void(const Evt&)>& answered) {
+  askInBackground(this, request, [this, answered, mode = toMode](const Evt& reply) {
+    if (toMode != mode) return;  // he has left
+    try {
+      answered(reply);
+    } catch (...) {
+      isLock = false;  // or it would hold him up
+      QuvGameManager::instance()->ReturnHome();
+      TellNoOpponent();
+      throw;
+    }
+  });
 }
 
 // The player gets home whatever fails beside it.

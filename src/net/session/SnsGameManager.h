@@ -7,9 +7,12 @@
 #include "engine/object/Component.h"
 #include "game/scenes/GameMode.h"
 
+class AttackAppointPlayerEvent;
+class ChangeStatusEvent;
 class GetFastBattleLogEvent;
 class GetNewsByLangEvent;
 class Routine;
+class SearchOpponentEvent;
 class SendSoldierEvent;
 class ZVSnsEvent;
 struct HeroData;
@@ -131,6 +134,8 @@ class SnsGameManager : public Component {
   void SaveBattleMap();
   void SaveBattleDataImmediate();
   void SearchNextOpponet();
+  void OnOpponentLeft(ChangeStatusEvent& answered);  // the server takes him for free again
+  void GiveBackSearch();                             // its price, when it brings nobody
   void EndBattle(int star, int overallDamageRatio);
   void EndBattle();
   void GetBattleLog(const std::string& battleID);
@@ -208,18 +213,20 @@ class SnsGameManager : public Component {
   void ShowNews(GetNewsByLangEvent& reply);
   void ShowAttacks(GetFastBattleLogEvent& reply);
 
-  bool snsReceived(const Evt& evt);
-  void OnBattleReply(const Evt& evt);
-  void OnFriendReply(const Evt& evt);
-  void OnSearchReply(const Evt& evt);
-  void TellNoOpponent();
-  void OnRevengeReply(const Evt& evt);
-  void OnSoldierSent(SendSoldierEvent& sent);
+  bool snsReceived(const Evt& evt);  // of the uploads
   void OnMissionReceived(const std::shared_ptr<ZVSnsEvent>& evt);
   void OnNativePayReceived(const std::shared_ptr<ZVSnsEvent>& evt);
-  void UpdateBattleTime();
+  void OnSoldierSent(SendSoldierEvent& sent);
+
+  // What a battle, a replay or a visit needs from the server.
+  void AskToBegin(const Evt& request, const Delegate<void(const Evt&)>& answered);
+  void LoadBase(const JsonMap& buildData);  // the opponent's
+  void OnSearchReply(SearchOpponentEvent& search);
+  void OnRevengeReply(AttackAppointPlayerEvent& revenge);
   Routine SearchAgain(bool isWorldBattle);
-  void ActOn(const Evt& evt);
+  void TellNoOpponent();
+  void TellNoOpponent(const char* reason);  // the key of a text
+  void UpdateBattleTime();
 
   float deltaTime = 0;  // seconds since the last upload
   GameMode toMode = MODE_Build, fromMode = MODE_Build;

@@ -1,23 +1,17 @@
-// The network side of an attack: the search, the viewing phase, the battle's clock, its uploads and
-// its end. Times are the server's.
+// The network side of a battle: the viewing phase, its clock, its uploads and its end. Times are
+// the server's.
 #include "alliance/older_war/Attack.h"
-#include "api/base/SetAndDeleteBuildDatas.h"
-#include "api/items/SendGetEquipsEvent.h"
 #include "api/player/SetRoleVatEvent.h"
 #include "base/scene/HomeBase.h"
 #include "battle_session/BattleKinds.h"
-#include "battle_session/replay/BattleData.h"
 #include "battle_session/replay/BattleLogData.h"
 #include "battle_session/replay/ReplayManager.h"
 #include "battle_session/requests/EndBattleEvent.h"
 #include "battle_session/requests/GetBattleResultEvent.h"
-#include "battle_session/requests/GetOpponentOrNpcRoleVarEvent.h"
 #include "battle_session/requests/SaveBattleLogEvent.h"
-#include "battle_session/requests/SearchOpponentEvent.h"
 #include "battle_session/scenes/BattleSceneManager.h"
 #include "battle_session/scenes/ReplaySceneManager.h"
 #include "core/logs/ZVGdb.h"
-#include "engine/time/Routine.h"
 #include "game/AtHand.h"
 #include "game/layouts/QELDataManager.h"
 #include "game/objects/RandomManager.h"
@@ -25,8 +19,6 @@
 #include "game/player/PlayerManager.h"
 #include "game/player/QELAchievementData.h"
 #include "game/scenes/QELCamera.h"
-#include "game/scenes/QuvGameManager.h"
-#include "inventory/blessings/BlessingItemManager.h"
 #include "modes/player_challenges/ChallengeManager.h"
 #include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
@@ -66,11 +58,6 @@ void updatePoints(const BattleSceneManager& battle, bool isWorldBattle) {
   manager->Player->SetBattleAcheivePoint(change);
   manager->Opponent->SetBattleAcheivePoint(-change);
   home::raiseAchievement(Achievement::HonorPoints, manager->Player->GetAcheivePoint());
-}
-
-void showBlessings(const std::shared_ptr<SendGetEquipsEvent_EquipsData>& items, bool isPlayer) {
-  static const SendGetEquipsEvent_EquipsData none;  // and not those of the replay before
-  BlessingItemManager::Instance()->UpdateItems(items ? *items : none, isPlayer);
 }
 
 // After a mere look the attacker's city can still be attacked.
@@ -118,32 +105,9 @@ void SnsGameManager::GoToBattleMode() {
   isLock = false;
 }
 
-void SnsGameManager::AutoMatchGame(bool isWorldBattle) {
-  const SentTogether search;
-  BindAllSendData();  // its price
-  askForListeners(requestWith<SearchOpponentEvent>(searchQueue, isWorldBattle));
-}
-
-Routine SnsGameManager::SearchAgain(bool isWorldBattle) {
-  co_await seconds(5);
-  // The player may have gone home meanwhile: an opponent found now would wait in vain.
-  if (toMode == MODE_Battle && !*SnsGlobal::isInResetMode) AutoMatchGame(isWorldBattle);
-}
-
-void SnsGameManager::GetOpponentOrNpcRoleData() {
-  askForListeners(requestWith<GetOpponentOrNpcRoleVarEvent>());
-}
-
-void SnsGameManager::GetOpponentMapData() {
-  askForListeners(requestWith<GetAllBuildDataEvent>(false));
-}
-
 void SnsGameManager::ReadyForBattle(const JsonMap& buildData, GameMode gmode) {
-  const auto& opponent = PlayerManager::instance()->Opponent;
-  opponent->BuildData =
-      std::make_shared<JsonMap>(SnsGlobal::instance()->ToLocalBuildFormat(buildData));
   RandomManager::instance()->Reset();  // the opponent before has drawn from it
-  QELDataManager::instance()->LoadFromString(opponent->BuildData);
+  LoadBase(buildData);
   ShowBattleBase(gmode);
 }
 
@@ -246,20 +210,6 @@ void SnsGameManager::SaveBattleDataImmediate() {
   askInBackground(evt);  // the player hears when the battle does not count
 }
 
-void SnsGameManager::SearchNextOpponet() {
-  if (isLock) return;
-  isLock = true;
-  isSearchNext = true;
-  if (BattleKind::now().next == BattleKind::Next::FromAlliance) {
-    CommonSnsEvent::Send<EWarEvent::ChangeOpponent>();
-  } else {
-    SnsGlobal::instance()->SetOpponentBattleEndStatus();
-  }
-  WaitStartTime = BattleStartTime = 0;  // the next opponent can be viewed as long as this one
-  BattleViewMode = true;
-  isBattleRealyStart = false;
-}
-
 void SnsGameManager::EndBattle(int star, int overallDamageRatio) {
   if (BattleKind::now().isRecorded) {
     ReplayManager::instance()->SetBattleResult(star, overallDamageRatio);
@@ -286,43 +236,16 @@ void SnsGameManager::EndBattle() {
       } else {
         SnsGlobal::instance()->SetOpponentBattleEndStatus();
       }
-      askForListeners(requestWith<GetBattleRoleVarEvent>());
+      askInBackground(this, requestWith<GetBattleRoleVarEvent>(), [this](const auto& left) {
+        if (toMode != MODE_Battle && toMode != Mode_Challenge) return;
+        left->getData();
+        *SetRoleVatEvent::sReceived = true;
+      });
     }
     ReplayManager::instance()->EndRecord();
   }
   isBattleRealyEnd = true;
 }
-
-void SnsGameManager::GetBattleLog(const std::string& battleID) {
-  if (!battleID.empty()) askForListeners(requestWith<GetBattleLogEvent>(battleID));
-}
-
-void SnsGameManager::StartReplay() {
-  const PlayerManager* manager = PlayerManager::instance();
-  ReplayManager::instance()->StartReplay();
-  showBlessings(manager->battleData->BlessingAttData, true);
-  showBlessings(manager->battleData->BlessingDefData, false);
-  QELDataManager::instance()->LoadFromString(manager->Opponent->BuildData);
-  if (ReplaySceneManager* replay = QELCamera::ActiveScene<ReplaySceneManager>())
-    replay->HideHeros();
-  changeModeCompleteDelegate(MODE_Replay);
-  isLock = false;
-}
-
-void SnsGameManager::AttackPlayerWithID(const std::string& uid, const std::string& battleID,
-                                        bool isWorldBattle) {
-  battleType = BattleType::AppointBattle;
-  AttackBattleID = battleID;
-  askBackendForAnyAnswer(requestWith<AttackAppointPlayerEvent>(
-      uid, battleID.empty() ? std::nullopt : std::optional(battleID), isWorldBattle));
-}
-
-void SnsGameManager::OnErrorGameStatus(bool /*ret*/) {
-  const auto game = QuvGameManager::instance();
-  toMode == MODE_Friend ? game->FriendToBuild() : game->BattleToBuild();
-}
-
-void SnsGameManager::OnNoOpponentFind(bool /*ret*/) { QuvGameManager::instance()->BattleToBuild(); }
 
 void SnsGameManager::SendBattleDatas() {
   const bool union_ = battleType == BattleType::NewUnionBattle;

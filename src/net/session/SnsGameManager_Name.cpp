@@ -13,7 +13,6 @@
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
-#include "heroes/data/HeroData.h"
 #include "heroes/screens/UIHeroGainView.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"

@@ -13,6 +13,7 @@
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "game/scenes/SceneManager.h"
+#include "heroes/data/UIHeroSoulHintView.h"
 #include "net/link/SocketMessageCenter.h"
 #include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
@@ -45,6 +46,16 @@ void SnsGameManager::BindAllSendData() {
   deltaTime = 0;
   const Ref<SceneManager> scene = QELCamera::ActiveScene();
   if (!dynamic_cast<HighLimitSceneManger*>(scene.get())) SendMissionDataOnly();
+}
+
+// Heard with all replies: whether gems are being checked shows the mask over the screen, which is
+// gone when the request itself hears.
+bool SnsGameManager::snsReceived(const Evt& evt) {
+  if (const auto upload = std::dynamic_pointer_cast<CmdCallEvent>(evt)) {
+    if (upload->getData()) onGemCheckComplete();
+    QuvUI::UIHeroSoulHintView::Open(upload->HeroSoulData());
+  }
+  return true;
 }
 
 void SnsGameManager::UseGemCheck() {

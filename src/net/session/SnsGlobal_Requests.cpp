@@ -29,10 +29,10 @@ void upload(Args... args) {
 }
 
 void endStatus(bool isPlayer) {
-  const SnsGameManager* session = SnsGameManager::instance();
+  SnsGameManager* const session = SnsGameManager::instance();
   const std::shared_ptr<ChangeStatusEvent> evt = BattleKind::now().requests.end();
   evt->setData(US_Offline, isPlayer, session && session->isWorldBattle);
-  askForListeners(evt);
+  askInBackground(session, evt, [session](const auto& ended) { session->OnOpponentLeft(*ended); });
 }
 
 JsonMap entriesWith(const JsonMap& serverFormat, const char* marker, const char* name) {

@@ -100,6 +100,8 @@ void start(const Options& options) {
   if (!options.device.empty()) DeviceInfo::get().hardwareId = options.device;
   setWallClock();
   Display::open(options.width, options.height, !options.headless, App::info().productName);
+  if (const Ref<Texture> icon = Texture::load(Files::application() + "/pictures/boot/Icon.png"))
+    Display::icon(*icon);
   if (!options.headless) SoundOutput::open();
   TemplateFile::offerScenes();
   if (const std::size_t equals = options.instead.find('='); equals != std::string::npos)

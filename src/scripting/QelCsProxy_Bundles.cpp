@@ -5,9 +5,10 @@
 
 namespace QuvLua {
 
+// With scripts the server's bundles count. What it has not sent came with the program.
 std::string QelCsProxy::CurrentAssetsPath(const std::string& aName) {
-  return Bundle::file(
-      IsLuaOnline() ? SkrelFramework::AppConst::AppPersistentDataPath() : Files::packaged(), aName);
+  const std::string sent = Bundle::file(SkrelFramework::AppConst::AppPersistentDataPath(), aName);
+  return IsLuaOnline() && Bundle::exists(sent) ? sent : Bundle::file(Files::packaged(), aName);
 }
 
 bool QelCsProxy::HasAssetBundle(const std::string& aName) {

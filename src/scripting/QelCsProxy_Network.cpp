@@ -94,6 +94,9 @@ void QelCsProxy::SetSnsReceived() {
   *ZVSnsEvent::sBeforeSentTrigger += {this, &QelCsProxy::BeforeSnsSent};
   *ZVSnsEvent::sOnSentTrigger -= {this, &QelCsProxy::OnSnsSent};
   *ZVSnsEvent::sOnSentTrigger += {this, &QelCsProxy::OnSnsSent};
+  // The answers to heartbeats reach no listener.
+  ZVSnsProxy::Instance()->SetHeartbeatDelegate(
+      {this, [this](const std::shared_ptr<ZVSnsEvent>& answered) { SnsReceived(answered); }});
   ZVSnsProxy::Instance()->Observer().AddObserver(this);
 }
 
@@ -101,6 +104,7 @@ void QelCsProxy::ClearSnsReceived() {
   *ZVSnsEvent::sBeforeSentTrigger -= {this, &QelCsProxy::BeforeSnsSent};
   *ZVSnsEvent::sOnSentTrigger -= {this, &QelCsProxy::OnSnsSent};
   if (!ZVSnsProxy::IsCreated()) return;
+  ZVSnsProxy::Instance()->SetHeartbeatDelegate(nullptr);
   ZVSnsProxy::Instance()->removeListener(ZVSnsProxy::SnsReceived{this, &QelCsProxy::SnsReceived});
   ZVSnsProxy::Instance()->Observer().RemoveObserver(this);
 }

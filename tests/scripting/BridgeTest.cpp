@@ -9,6 +9,7 @@
 #include "net/commands/Scmd10000.h"
 #include "net/requests/ZVSnsConfig.h"
 #include "net/requests/ZVSnsData.h"
+#include "scripting/AppConst.h"
 #include "scripting/LuaObserverProxy.h"
 #include "scripting/QelCsProxy.h"
 #include "scripting/SkrelBehaviour.h"
@@ -200,6 +201,16 @@ TEST_F(Bridge, ScriptsSendRequestsAndSeeAll) {
             " before api.getServerTS reply api.getServerTS0 before api.getServerTS"
             " reply api.getServerTS0");
   EXPECT_EQ(run("return request.LuaSendData.from"), "scripts");
+}
+
+TEST_F(Bridge, FindsTheProgramsOwnScreensUntilTheServerSendsOthers) {
+  Files::application("assets");
+  QelCsProxy& game = *QelCsProxy::Instance();
+  ASSERT_TRUE(game.IsLuaOnline());
+  const std::string own = game.CurrentAssetsPath("pets/atlasuis");
+  EXPECT_TRUE(game.HasAssetBundle("pets/atlasuis"));
+  Files::write(AppConst::AppPersistentDataPath() + "pets/atlasuis.corvu3d", "sent");
+  EXPECT_NE(game.CurrentAssetsPath("pets/atlasuis"), own);
 }
 
 TEST_F(Bridge, TellsScriptsOfTheMissions) {

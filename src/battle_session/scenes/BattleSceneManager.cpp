@@ -386,8 +386,7 @@ void BattleSceneManager::EventGemExchangeRes(Resource resource, int gemNum, int 
           StatisticsLog::PAY_D_RES_TYPE::FindOpponent, resource, resourceNum, "FindOpponent",
           gemNum, "");
       Purse::logExchange(gemNum, {resource, resourceNum},
-                         {.action = StatisticsLog::USE_RESOURCE_WHERE_LIST::BuyExchangeRes,
-                          .building = static_cast<int>(GemEventType::FindOpponent)});
+                         {.action = StatisticsLog::USE_RESOURCE_WHERE_LIST::FindOpponent});
       FindOpponent();
     }
   }

@@ -4,6 +4,7 @@
 
 #include "engine/object/Scene.h"
 #include "engine/object/World.h"
+#include "engine/sound/SoundOutput.h"
 #include "engine/store/Settings.h"
 #include "engine/web/WebRequest.h"
 
@@ -40,6 +41,7 @@ void App::keepAwake(bool on) {
 void App::pause(bool paused) {
   World::get().tellAll(Component::Application, "telling that the program pauses or goes on",
                        [&](Component& listener) { listener.onPause(paused); });
+  SoundOutput::pause(paused);
   if (paused) Settings::save();
 }
 

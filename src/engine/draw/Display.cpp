@@ -148,6 +148,16 @@ void Display::open(int width, int height, bool window, const std::string& title)
 }
 
 void Display::close() { screen_->close(); }
+
+void Display::icon(const Texture& picture) {
+  if (!screen_->window) return;
+  auto* const pixels = const_cast<std::uint8_t*>(picture.pixels.data());  // they are only read
+  SDL_Surface* const shown = SDL_CreateRGBSurfaceWithFormatFrom(
+      pixels, picture.width, picture.height, 32, picture.width * 4, SDL_PIXELFORMAT_RGBA32);
+  SDL_SetWindowIcon(screen_->window, shown);
+  SDL_FreeSurface(shown);
+}
+
 bool Display::isOpen() { return screen_->open; }
 bool Display::inWindow() { return screen_->window != nullptr; }
 

@@ -9,6 +9,7 @@ class Display {
   // Opens a window. Without one, or where there is no screen, frames are drawn into memory.
   static void open(int width, int height, bool window = true, const std::string& title = "");
   static void close();
+  static void icon(const Texture& picture);  // of the window
   static bool isOpen();
   static bool inWindow();
   // In pixels; the window's present size. Without a display the size that screens are laid out for.

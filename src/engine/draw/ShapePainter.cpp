@@ -74,16 +74,32 @@ void ShapePainter::fill(Rect bounds, const Paint& paint, const Distance& distanc
   }
 }
 
-void ShapePainter::box(Rect box, float radius, const Paint& paint) {
-  const Vec2 center = pixel(box.center());
-  const Vec2 half{pixels(box.width / 2), pixels(box.height / 2)};
-  const float round = std::min({pixels(radius), half.x, half.y});
-  fill({center.x - half.x, center.y - half.y, half.x * 2, half.y * 2}, paint, [=](Vec2 p) {
+// How far a pixel is from a box with round corners; below zero inside.
+static auto fromBox(Vec2 center, Vec2 half, float round) {
+  return [=](Vec2 p) {
     const float x = std::fabs(p.x - center.x) - half.x + round;
     const float y = std::fabs(p.y - center.y) - half.y + round;
     return Vec2{std::max(x, 0.0f), std::max(y, 0.0f)}.length() + std::min(std::max(x, y), 0.0f) -
            round;
-  });
+  };
+}
+
+void ShapePainter::box(Rect box, float radius, const Paint& paint) {
+  const Vec2 center = pixel(box.center());
+  const Vec2 half{pixels(box.width / 2), pixels(box.height / 2)};
+  fill({center.x - half.x, center.y - half.y, half.x * 2, half.y * 2}, paint,
+       fromBox(center, half, std::min({pixels(radius), half.x, half.y})));
+}
+
+void ShapePainter::cut(Rect box, float radius) {
+  const Vec2 half{pixels(box.width / 2), pixels(box.height / 2)};
+  const auto distance = fromBox(pixel(box.center()), half, pixels(radius));
+  for (int y = 0; y < height_; ++y) {
+    for (int x = 0; x < width_; ++x) {
+      const float away = distance({float(x) + 0.5f, float(y) + 0.5f});
+      colors_[std::size_t{1} * y * width_ + x].a *= num::clamp(0.5f - away, 0.0f, 1.0f);
+    }
+  }
 }
 
 void ShapePainter::ellipse(Vec2 center, Vec2 radii, const Paint& paint) {

@@ -43,6 +43,8 @@ class ShapePainter {
   // In one line around a point, made smaller when it is wider than the given width.
   void text(std::string_view utf8, Vec2 center, float height, float width, Color color,
             float outline = 0);
+  // Takes away what was drawn outside of a box.
+  void cut(Rect box, float radius);
   // Makes everything drawn so far fainter towards the given share of it.
   void fade(float alpha);
 

@@ -370,11 +370,14 @@ void standIn::figure(ShapePainter& painter, const std::string& name, const Words
                                           0.95f};
   if (words.has("night")) figure.cloth = "4A4F8A";  // the same one in another skin
   if (words.all.back() == "f") {                    // a portrait: head and shoulders on a card
-    painter.box({4, 4, 92, 92}, 10,
-                Paint::solid(lighter(Color::fromHex(figure.cloth), 0.35f), 3, 4));
+    constexpr Rect card{4, 4, 92, 92};
+    const Paint ground = Paint::solid(lighter(Color::fromHex(figure.cloth), 0.35f), 3, 4);
+    painter.box(card, 10, ground);
     Pose still;
     still.side = 0.3f;
     painter.within({-18, -4}, 1.36f, false, [&] { stand(painter, figure, still); });
+    painter.cut(card, 10);
+    painter.box(card, 10, {Color::clear(), Color::clear(), ground.edge, ground.edgeWidth});
     return;
   }
   if (const Behind draw = behind(words)) {

@@ -13,6 +13,15 @@ struct Touch {
 
 enum class Key { Back, Delete, Enter, Control, C, V, A, B, E, Other };
 
+// What they write among the typed letters.
+enum TypedKey : char32_t {
+  TypedHome = 1,
+  TypedLeft = 2,
+  TypedEnd = 5,
+  TypedRight = 6,
+  TypedDelete = 127
+};
+
 class Input {
  public:
   // Mouse.
@@ -39,7 +48,8 @@ class Input {
   // An input takes the typed letters; the host then shows the screen keyboard.
   static bool typing();
   static void typing(bool on);
-  static const std::string& typedText();  // in this frame; "\b" rubs out, "\n" submits
+  // In this frame; "\b" rubs out, "\n" submits, and the keys below move within the text.
+  static const std::string& typedText();
   static std::string clipboard();
   static void clipboard(const std::string& text);
 

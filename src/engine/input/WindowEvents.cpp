@@ -37,8 +37,12 @@ void press(const SDL_KeyboardEvent& event) {
   if (event.repeat == 0) Input::feedKey(keyOf(event.keysym.sym), down);
   if (!down) return;
   // Held keys repeat only in what they write.
-  if (event.keysym.sym == SDLK_BACKSPACE) Input::feedText("\b");
-  if (keyOf(event.keysym.sym) == Key::Enter) Input::feedText("\n");
+  static const std::unordered_map<SDL_Keycode, char> written{
+      {SDLK_BACKSPACE, '\b'},   {SDLK_RETURN, '\n'},       {SDLK_KP_ENTER, '\n'},
+      {SDLK_HOME, TypedHome},   {SDLK_END, TypedEnd},      {SDLK_LEFT, TypedLeft},
+      {SDLK_RIGHT, TypedRight}, {SDLK_DELETE, TypedDelete}};
+  const auto letter = written.find(event.keysym.sym);
+  if (letter != written.end()) Input::feedText({&letter->second, 1});
 }
 
 void change(const SDL_WindowEvent& event) {

@@ -10,7 +10,7 @@ constexpr int streamChannel =
     channelCount;  // the mixer has one more, for what it decodes meanwhile
 constexpr int bytesASecond = 44100 * 2 * sizeof(std::int16_t);
 constexpr std::size_t shortFile = 200'000;  // bytes; 10 s of a compressed sound
-bool audible_ = false;
+bool audible_ = false, paused_ = false;
 std::array<int, channelCount + 1> numbers_{};  // of the sound that each channel plays
 int lastNumber_ = 0;
 
@@ -54,6 +54,13 @@ bool SoundOutput::open() {
 
 bool SoundOutput::audible() { return audible_; }
 
+void SoundOutput::pause(bool paused) {
+  paused_ = paused;
+  if (!audible_) return;
+  paused ? Mix_Pause(-1) : Mix_Resume(-1);
+  paused ? Mix_PauseMusic() : Mix_ResumeMusic();
+}
+
 SoundOutput::Voice SoundOutput::play(const SoundClip& clip, bool loop, float volume) {
   if (!audible_) return {};
   const int repeats = loop ? -1 : 0;
@@ -67,6 +74,7 @@ SoundOutput::Voice SoundOutput::play(const SoundClip& clip, bool loop, float vol
   numbers_[channel] = ++lastNumber_;
   const Voice voice{channel, lastNumber_};
   SoundOutput::volume(voice, volume);
+  if (paused_) pause(true);
   return voice;
 }
 

@@ -8,6 +8,8 @@ class SoundOutput {
  public:
   static bool open();  // false, and a log line, when there is no device
   static bool audible();
+  // Everything stands still, also what begins meanwhile.
+  static void pause(bool paused);
 
   // One sound that is being heard. Its channel may have gone on to another one since; then nothing
   // reaches it any more.

@@ -96,7 +96,7 @@ std::string Label::linkAt(int character) const { return layout().linkAt(characte
 std::string Label::withoutMarkup(std::string_view text) { return TextLayout::withoutMarkup(text); }
 
 void Label::draw(Canvas& canvas, const Camera& camera) {
-  if (text().empty() && !caret) return;
+  if (text().empty() && caret < 0) return;
   const Brush brush(*this, canvas, camera);
   if (!brush.seen()) return;
   const Font& font = *fontOf(*this);
@@ -114,7 +114,26 @@ void Label::draw(Canvas& canvas, const Camera& camera) {
     drawAll(std::max(pixels * outlineWidth, 1.0f), [&](const auto&) { return outline; });
   }
   drawAll(0, [&](const auto& letter) { return letter.color.value_or(color.withAlpha(1)); });
-  if (!caret) return;
-  const Vec2 end = brush.toCanvas({starts.back().x + layout().lines.back(), starts.back().y});
-  font.draw(canvas, '|', end, pixels, brush.lit(brush.colorAt(end)), grey);
+  if (caret < 0) return;
+  const Vec2 place = brush.toCanvas(caretPlace());
+  font.draw(canvas, '|', place, pixels, brush.lit(brush.colorAt(place)), grey);
+}
+
+// Behind the letter before it, or at the start of the line that a line break has begun.
+Vec2 Label::caretPlace() const {
+  const std::u32string letters = text::characters(text());
+  const std::vector<Vec2> starts = lineStarts();
+  const auto end = letters.begin() + std::min(std::size_t(caret), letters.size());
+  std::size_t line = 0;
+  float x = 0;
+  auto behind = letters.begin();
+  for (const TextLayout::Letter& letter : layout().letters) {
+    if (letter.place >= caret) break;
+    line = std::size_t(letter.line);
+    x = letter.x + fontOf(*this)->advance(letter.character);
+    behind = letters.begin() + letter.place + 1;
+  }
+  if (const auto breaks = std::count(behind, end, U'\n'); breaks > 0) line += breaks, x = 0;
+  const Vec2 start = starts[std::min(line, starts.size() - 1)];
+  return {start.x + x, start.y};
 }

@@ -14,7 +14,7 @@ class Label : public Widget {
   float lineWidth = 0;  // wraps at it, in UI units; 0 does not wrap
   int lineLimit = 0;    // cuts the rest; 0 has no limit
   Color outline{0, 0, 0, 0};
-  bool caret = false;  // a mark behind the text, where the player types
+  int caret = -1;  // a mark before this letter, where the player types; none below 0
 
   const std::string& text() const;
   void text(std::string text);  // cheap when it does not change
@@ -38,6 +38,7 @@ class Label : public Widget {
   const TextLayout& layout() const;
   // Where the baselines of the lines begin, by the pivot; in letter heights.
   std::vector<Vec2> lineStarts() const;
+  Vec2 caretPlace() const;
 
  private:
   mutable std::string shownText_;

@@ -155,7 +155,9 @@ void ScrollPanel::onDisable() { pressed_ = false; }
 void ScrollPanel::onLateFrame() {
   measure();  // widgets move without telling
   const int time = timer_.milliseconds();
-  if (!pressed_) momentum_ -= Vec3(factor) * (scroll_ * 0.05f);
+  // Toward the player leads on: up in a list, and to the left in a row.
+  const Vec3 back = factor.y != 0 ? Vec3{0, -factor.y, 0} : Vec3{factor.x, 0, 0};
+  if (!pressed_) momentum_ += back * (scroll_ * 0.05f);
   if (pressed_ || momentum_.length() <= standing) {
     scroll_ = 0;
     spring::glide(momentum_, glideStrength, time);  // a finger held still takes the swing out

@@ -19,6 +19,7 @@ void TextInput::onStart() {
 
 void TextInput::text(std::string text) {
   text_ = std::move(text);
+  behind_ = std::min(behind_, text::characters(text_).size());
   show();
 }
 
@@ -29,7 +30,7 @@ void TextInput::selected(bool on) {
 void TextInput::OnSelect(bool on) {
   selected_ = on && running();
   Input::typing(selected_);
-  if (label) label->caret = selected_;
+  behind_ = first_ = 0;
   show();
 }
 
@@ -45,11 +46,15 @@ void TextInput::onFrame() {
     selected(false);
     return;
   }
-  if (label) label->caret = std::fmod(Clock::realNow(), 1) < 0.5;
+  type(Input::typedText());
+  show();  // the mark blinks
+}
+
+void TextInput::type(std::string_view letters) {
   std::string before = text_;
-  for (const char32_t letter : text::characters(Input::typedText())) {
+  for (const char32_t letter : text::characters(letters)) {
     if (letter != '\n' || !oneLine) {
-      text(edited(text_, letter, maxLength));
+      take(letter);
       continue;
     }
     tellChange(before);
@@ -62,12 +67,41 @@ void TextInput::onFrame() {
   tellChange(before);
 }
 
+// Letters come and go where the player types.
+void TextInput::take(char32_t letter) {
+  const std::u32string all = text::characters(text_);
+  const std::size_t place = all.size() - behind_;
+  switch (letter) {
+    case TypedHome:
+      behind_ = all.size();
+      break;
+    case TypedEnd:
+      behind_ = 0;
+      break;
+    case TypedLeft:
+      behind_ = std::min(behind_ + 1, all.size());
+      break;
+    case TypedRight:
+      behind_ -= behind_ > 0;
+      break;
+    case TypedDelete:
+      if (behind_ == 0) break;
+      --behind_;
+      text(text::fromCharacters(all.substr(0, place) + all.substr(place + 1)));
+      break;
+    default:
+      if (letter != '\b' && maxLength > 0 && all.size() >= std::size_t(maxLength)) break;
+      text(edited(text::fromCharacters(all.substr(0, place)), letter) +
+           text::fromCharacters(all.substr(place)));
+  }
+}
+
 std::string TextInput::edited(std::string text, char32_t letter, int maxLength) {
   std::u32string letters = text::characters(text);
   if (letter == '\b') {
     if (!letters.empty()) letters.pop_back();
   } else if (maxLength <= 0 || letters.size() < static_cast<std::size_t>(maxLength)) {
-    if (letter >= ' ' || letter == '\n') letters += letter;
+    if ((letter >= ' ' && letter != TypedDelete) || letter == '\n') letters += letter;
   }
   return text::fromCharacters(letters);
 }
@@ -86,20 +120,37 @@ float TextInput::lineRoom() const {
   return (label->lineWidth > 0 ? label->lineWidth : margins) / label->letterSize();
 }
 
+// A line that is longer than its field shows the part where the player types, else the beginning.
+void TextInput::scroll(const std::u32string& letters) {
+  const float room = oneLine ? lineRoom() : 0;
+  if (!selected_ || room <= 0) {
+    first_ = 0;
+    return;
+  }
+  const Ref<Font> font = label->font ? label->font : Font::standard();
+  const auto width = [&](std::size_t from, std::size_t to) {
+    float sum = 0;
+    for (; from < to; ++from) sum += font->advance(letters[from]);
+    return sum;
+  };
+  const std::size_t place = letters.size() - behind_;
+  first_ = std::min(first_, place);
+  while (width(first_, place) > room) ++first_;
+  while (first_ > 0 && width(first_ - 1, letters.size()) <= room) --first_;
+}
+
 void TextInput::show() {
   if (!label) return;
   std::u32string letters = text::characters(text_);
   if (password) letters.assign(letters.size(), U'*');
-  // A line that is longer than its field shows the end while the player types, else the beginning.
+  scroll(letters);
+  const bool isMarked = selected_ && std::fmod(Clock::realNow(), 1) < 0.5;
+  label->caret = isMarked ? int(letters.size() - behind_ - first_) : -1;
+  letters.erase(0, first_);
   if (float room = oneLine ? lineRoom() : 0; room > 0) {
     const Ref<Font> font = label->font ? label->font : Font::standard();
     const auto fits = [&](char32_t letter) { return (room -= font->advance(letter)) >= 0; };
-    if (selected_) {
-      letters.erase(letters.begin(),
-                    std::find_if_not(letters.rbegin(), letters.rend(), fits).base());
-    } else {
-      letters.erase(std::ranges::find_if_not(letters, fits), letters.end());
-    }
+    letters.erase(std::ranges::find_if_not(letters, fits), letters.end());
   }
   if (letters.empty() && !selected_) {
     label->key(defaultText);

@@ -21,15 +21,21 @@ class TextInput : public Component {
   void onFrame() override;
   void onDisable() override;
   void OnSelect(bool on);
+  // As if the player typed it.
+  void type(std::string_view letters);
   // A text after one more letter, or with "\b" one less; maxLength 0 has no limit.
   static std::string edited(std::string text, char32_t letter, int maxLength = 0);
 
  private:
+  void take(char32_t letter);
   void tellChange(const std::string& before);
   float lineRoom() const;
+  void scroll(const std::u32string& letters);
   void show();
 
   std::string text_;
+  std::size_t behind_ = 0;  // letters behind the place where the player types
+  std::size_t first_ = 0;   // the first letter that a long line shows
   bool selected_ = false;
   DESCRIBED(TextInput)
 };

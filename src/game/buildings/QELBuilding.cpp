@@ -49,7 +49,8 @@ DESCRIBE(QELBuilding, QELObject, Gof::IQelObserverEx) {
   PART(attackRanageBG, "AttackRangeRoot");
   PARTS(mWidth, mHeight, mColliderWidth, mColliderHeight, mColliderCenterX, mColliderCenterY);
   HANDLERS(OnDataChanged, Build, ConfirmBuild, ConfirmBuildPost, CancelBuild, Upgrade,
-           CompleteUpgrade, CancelUpgrade, Select, UnSelect, Move, CancelMove, CompleteMove, Sell);
+           CompleteUpgrade, CancelUpgrade, Select, UnSelect, Move, CancelMove, CompleteMove, Sell,
+           SetLevelUp, InitWithPredefinedData);
 }
 
 DESCRIBE_ENUM(QELBuilding::AnimSk) { MEMBERS(Idle, Scale, Selected, Froze, Exit, Show); }

@@ -87,7 +87,6 @@ void QELCamera::onStart() {
   Input::overWidget(false);
   mRayDist = mCam->farPlane - mCam->nearPlane;
   mForward = yaw(node().angles().y) * Vec3::forward();
-  mSizeMax = REF_SIZE_MAX * REF_ASPECT / mCam->aspect();
   const Node* managers = Scene::find("SceneManager");
   mBuildSceneManager = managers->get<BuildSceneManager>();
   mBattleSceneManager = managers->get<BattleSceneManager>();
@@ -100,7 +99,15 @@ void QELCamera::onStart() {
   ConstrainToBounds();
 }
 
+// A wide window shows the whole city from nearer than a high one.
+void QELCamera::FollowWindow() {
+  if (std::exchange(mAspect, mCam->aspect()) == mCam->aspect()) return;
+  mSizeMax = REF_SIZE_MAX * REF_ASPECT / mAspect;
+  Zoom(0);
+}
+
 void QELCamera::onFrame() {
+  FollowWindow();
   if (!mEnableInput) {
     DropPresses();
   } else {

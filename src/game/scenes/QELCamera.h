@@ -114,6 +114,7 @@ class QELCamera : public Component {
   template <class T>
   T* PetManagerOnDemand();
   void Zoom(float step);
+  void FollowWindow();
   void LateZoom();
   void MoveCamera(Vec3 delta);
   void ConstrainToBounds();
@@ -134,7 +135,7 @@ class QELCamera : public Component {
   float mRayDist = 0;
   bool mEnableInput = true;
   double mLastZoomTime = 0;
-  float mSizeMax = 0;
+  float mSizeMax = 0, mAspect = 0;
   std::vector<Ref<CameraShake>> mShakeArr;
   std::shared_ptr<MouseOrTouch> mMouse = std::make_shared<MouseOrTouch>();
   Dictionary<int, std::shared_ptr<MouseOrTouch>> mTouches;            // by finger

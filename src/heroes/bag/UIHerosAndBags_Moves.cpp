@@ -1,10 +1,11 @@
-#include "game/AtHand.h"
 #include "heroes/bag/UIHerosAndBags.h"
 
 #include "api/items/InvGetItemsEvent.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "config/items/EquipmentConf.h"
+#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/data/HeroData.h"
 #include "inventory/items/ItemDataManager.h"
@@ -36,7 +37,7 @@ void UIHerosAndBags::TellEquipmentChanged() const {
 
 void UIHerosAndBags::uploadMovedItems() {
   const auto moved = mDataMgr->MovedItems();
-  if (!moved || moved->empty()) return;
+  if (!moved || moved->empty()) return ZVTools::ZVGdb::L("No Items moved!");
   const auto request = std::make_shared<InvMoveItemsEvent>();
   request->setMovedItems(*moved);
   askInBackground(request);

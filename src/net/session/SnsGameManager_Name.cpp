@@ -65,7 +65,7 @@ bool canBeShown(const std::string& name) {
 bool SnsGameManager::OnClickInputNameOK(const std::string& input) {
   SnsGlobal* global = SnsGlobal::instance();
   std::string name = trimmed(input);
-  if (!canBeShown(name) || global->ContainsBanString(name)) {
+  if (!canBeShown(name) || global->ContainsBanString(name) || CheckEmptyNameFormat(name)) {
     showRedTip(LangMappingKeys::SCM_InvalidName());
   } else if (!name.empty()) {
     name = global->CheckBanString(name);

@@ -9,6 +9,7 @@
 #include "game/player/PlayerData.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
+#include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "social/profile/BanString.h"
 #include "ui/dialogs/PopTipPanel.h"
@@ -45,7 +46,9 @@ void tellWhyNot(const QuvData::BaseServerData& refused) {
 }
 
 bool isAllowed(const std::string& name) {
-  if (name.empty() || SnsGlobal::instance()->ContainsBanString(name)) return false;
+  if (name.empty() || SnsGameManager::CheckEmptyNameFormat(name) ||
+      SnsGlobal::instance()->ContainsBanString(name))
+    return false;
   const BanString* const banned = BanString::Instance();
   return !banned || std::ranges::all_of(text::characters(name), [&](char32_t letter) {
     return banned->HasCharacter(text::fromCharacters({&letter, 1}));

@@ -11,6 +11,7 @@
 #include "pets/fighting/PetData.h"
 #include "pets/fighting/UIQelPet.h"
 #include "ui/above_objects/ObjectUI.h"
+#include "ui/windows/QuvUIUtility.h"
 
 DESCRIBE(HealthBar::BarConf) { FIELDS(show_diff_hp_colors); }
 
@@ -38,7 +39,8 @@ void HealthBar::FindSlider() {
     bar->localScale({mIsBuilding ? 1 : 0.5f, 1, 1});
   }
   if (!mSlider || !mSlider->foreground) return;
-  const bool marked = sBarCnf()->show_diff_hp_colors > 0 && (mIsBuilding || !mIsFriend);
+  const bool differ = sBarCnf()->show_diff_hp_colors > 0 || QuvUIUtility::ShowEnemyBarColor();
+  const bool marked = differ && (mIsBuilding || !mIsFriend);
   mSlider->foreground->color = marked ? EnemyColor : Color(0, 1, 0);
 }
 

@@ -16,10 +16,17 @@ Ref<ZVShortcutInputText> ZVShortcutInputText::AutoCreate(Node* object) {
   return shortcuts;
 }
 
+void ZVShortcutInputText::onStart() {
+  if (!mInput) mInput = get<TextInput>();
+}
+
 void ZVShortcutInputText::onFrame() {
   if (!mInput || !mInput->selected() || !Input::keyHeld(Key::Control)) return;
-  if (Input::keyReleased(Key::V)) mInput->text(mInput->text() + Input::clipboard());
-  if (Input::keyReleased(Key::C)) Input::clipboard(mInput->text());
+  if (Input::keyReleased(Key::V)) {
+    const std::string pasted = Input::clipboard();  // a line break in it submits nothing
+    mInput->type(mInput->oneLine ? text::replace(pasted, "\n", " ") : pasted);
+  }
+  if (Input::keyReleased(Key::C) && !mInput->password) Input::clipboard(mInput->text());
 }
 
 }  // namespace ZVTools

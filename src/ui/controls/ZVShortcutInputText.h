@@ -11,6 +11,7 @@ namespace ZVTools {
 class ZVShortcutInputText : public Component {
  public:
   static Ref<ZVShortcutInputText> AutoCreate(Node* object);  // none without an input
+  void onStart() override;
   void onFrame() override;
 
  private:

@@ -3,6 +3,7 @@
 #include "base/buildings/LuaGiftBuilding.h"
 #include "base/nature/QELDecoration.h"
 #include "base/nature/QELNatural.h"
+#include "base/scene/BuildSceneManager.h"
 #include "base_ui/building_buttons/BOAccItem.h"
 #include "base_ui/building_buttons/BuildingOperate.h"
 #include "config/buildings/BuildingConfManager.h"
@@ -20,6 +21,7 @@
 #include "game/effects_and_sound/CardFadeEffect.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemDataManager.h"
@@ -279,6 +281,10 @@ void CommomUI::RefreshMoreItemUI() {
     if (card->node().active()) card->RefreshUI();
   }
   if (mGrid) mGrid->Reposition();
+  // The last one is used up: the row closes, and the button that opens it goes.
+  const auto shown = [](const Ref<BOAccItem>& card) { return card->node().active(); };
+  const auto home = QELCamera::ActiveScene<BuildSceneManager>();
+  if (home && std::ranges::none_of(mUiItems, shown)) home->UpdateBuildingOperate();
 }
 
 void CommomUI::OnPurchasedClick() {

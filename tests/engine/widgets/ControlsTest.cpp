@@ -116,6 +116,23 @@ TEST_F(Typing, TakesLettersWhileSelected) {
   EXPECT_EQ(heard(), Calls());
 }
 
+TEST_F(Typing, GoesOnWhereTheKeysLead) {
+  const std::string home(1, TypedHome), end(1, TypedEnd), left(1, TypedLeft), right(1, TypedRight),
+      del(1, TypedDelete);
+  input->maxLength = 5;
+  input->selected(true);
+  type("bdd" + home + "a" + right + "c" + del);
+  EXPECT_EQ(input->text(), "abcd");
+  type(left + "\b" + end + "e" + right + del + home + left + "\b" + "1234");
+  EXPECT_EQ(input->text(), "1acde") << "no longer than it may be";
+  input->changed += {Owner::always(), [this](const std::string& now) {
+                       input->text(text::replace(now, "!", ""));
+                     }};
+  type(end + left + "\b\b" + "!");
+  type("x");
+  EXPECT_EQ(input->text(), "1axe") << "a letter that is taken out does not move the place";
+}
+
 TEST_F(Typing, TextByCodeIsSilentAlsoInHandlers) {
   input->changed += {Owner::always(), [this](const std::string& now) {
                        input->text(text::replace(now, "bad", "***"));

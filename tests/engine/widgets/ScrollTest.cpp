@@ -130,6 +130,12 @@ TEST_F(Scrolling, WheelPushesTheContent) {
   FrameLoop::run(2);
   EXPECT_GT(scrolled(), 20);
   EXPECT_LT(scrolled(), 100);
+  panel->factor = {1, 0};  // a row, which goes on to the right
+  const float before = panel->clipCenter.x;
+  Input::feedWheel(-0.1f);
+  FrameLoop::frame(0.05);
+  FrameLoop::frame(0.05);
+  EXPECT_GT(panel->clipCenter.x, before);
 }
 
 }  // namespace widgets

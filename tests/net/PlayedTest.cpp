@@ -66,7 +66,7 @@ struct Played : testing::Test {
     text.insert(text.find('{') + 1, R"("payments": [{"gem": 600}, {"gem": 40}],)");
     Files::write(players, text);
     const std::string plan = game + "/new_player.txt";
-    Files::write(plan, text::replace(*Files::read(plan), "R::.......", "R::...m..."));
+    Files::write(plan, text::replace(*Files::read(plan), "....R::", "m...R::"));
     server = std::make_unique<RunningBackend>(port, "--game " + game);
   }
   static bool reaches(const std::string& scene) { return PlayedGame::reaches(scene); }

@@ -137,15 +137,20 @@ void Rivals::fight(const std::string& rival, const std::string& victim) {
   Log::info("rival {} attacks player {}", rival, victim);
   const std::string program = game(), gateway = server_.address(""),
                     data = server_.data + "/rivals/" + rival;
-  const char* const arguments[] = {program.c_str(), "--headless",    "--size",   "320x180",
-                                   "--gateway",     gateway.c_str(), "--data",   data.c_str(),
-                                   "--device",      device.c_str(),  "--attack", victim.c_str(),
-                                   nullptr};
+  const char* const arguments[] = {program.c_str(), "--headless",    "--size", "320x180",
+                                   "--gateway",     gateway.c_str(), "--data", data.c_str(),
+                                   "--attack",      victim.c_str(),  nullptr};
+  // Everybody on this machine sees the arguments of programs.
+  const std::string secret = "GAME_DEVICE=" + device;
+  std::vector<const char*> environment;
+  for (char** variable = environ; *variable; ++variable) environment.push_back(*variable);
+  environment.insert(environment.end(), {secret.c_str(), nullptr});
   const pid_t process = fork();
   if (process == 0) {
     prctl(PR_SET_PDEATHSIG, SIGKILL);
     dup2(STDERR_FILENO, STDOUT_FILENO);
-    execv(program.c_str(), const_cast<char* const*>(arguments));
+    execve(program.c_str(), const_cast<char* const*>(arguments),
+           const_cast<char* const*>(environment.data()));
     _exit(1);
   }
   const double begun = now();

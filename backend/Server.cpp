@@ -2,6 +2,7 @@
 
 #include <atomic>
 #include <chrono>
+#include <filesystem>
 
 #include "engine/store/Codecs.h"
 #include "engine/store/Files.h"
@@ -38,7 +39,17 @@ std::string Server::address(std::string_view path) const {
   return fmt::format("http://127.0.0.1:{}/{}", port, path);
 }
 
-json Server::sample(const std::string& name) const { return read(game + "/" + name); }
+// Whoever works on the data sees each change at once.
+json Server::sample(const std::string& name) const {
+  const std::string file = game + "/" + name;
+  std::error_code missing;
+  const auto written = std::filesystem::last_write_time(file, missing);
+  if (missing) return nullptr;
+  const std::lock_guard lock(samplesMutex_);
+  Sample& known = samples_[name];
+  if (known.written != written) known = {written, read(file)};
+  return known.content;
+}
 
 Server::Session Server::logIn(const std::string& player) {
   const int t = codec::crc32(codec::randomBytes(16)) >> 1 | 1;

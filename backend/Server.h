@@ -2,6 +2,8 @@
 // using it; every request comes on a thread of its own.
 #pragma once
 
+#include <filesystem>
+
 #include "backend/Frames.h"
 #include "backend/Players.h"
 
@@ -51,8 +53,14 @@ struct Server {
  private:
   void noteSeen(const std::string& player);
 
-  std::map<std::string, Session> sessions_;  // by player
-  std::map<std::string, Attack> attacks_;    // by defender
+  struct Sample {
+    std::filesystem::file_time_type written;
+    json content;
+  };
+  mutable std::mutex samplesMutex_;
+  mutable std::map<std::string, Sample> samples_;  // files that were read, by their names
+  std::map<std::string, Session> sessions_;        // by player
+  std::map<std::string, Attack> attacks_;          // by defender
 };
 
 double now();  // seconds since 1970

@@ -21,7 +21,7 @@ namespace {
 constexpr const char* usage =
     "client [--gateway URL] [--data FOLDER] [--assets FOLDER] [--size WIDTHxHEIGHT]\n"
     "       [--instead SCENE=OTHER] [--headless] [--frames N] [--until SCENE]\n"
-    "       [--screenshot FILE.png] [--attack PLAYER] [--device ID]\n"
+    "       [--screenshot FILE.png] [--attack PLAYER]\n"
     "\n"
     "--instead opens another scene the first time that one comes, such as the developers' own:\n"
     "Login=DebugLogin plays as another device or as an editor of maps, Gateway=UserID with the\n"
@@ -31,13 +31,14 @@ constexpr const char* usage =
     "--frames and --until end the program after so many frames, or once that scene is loaded;\n"
     "with both, frames is the limit and not reaching the scene is an error.\n"
     "--screenshot saves the last frame.\n"
-    "--attack sends the whole army against another player and ends the program; --device is whose\n"
-    "army, in place of this one's.\n";
+    "--attack sends the whole army against another player and ends the program. GAME_DEVICE in "
+    "the\n"
+    "environment, where others cannot read it, plays as that device.\n";
 
 constexpr double frameTime = 1.0 / 30;
 
 struct Options {
-  std::string gateway, data, assets = "assets", instead, until, screenshot, attack, device;
+  std::string gateway, data, assets = "assets", instead, until, screenshot, attack;
   int width = 1280, height = 720, frames = 0;
   bool headless = false;
 };
@@ -48,7 +49,7 @@ bool read(int argc, char** argv, Options& options) {
       {"--gateway", &options.gateway}, {"--data", &options.data},
       {"--assets", &options.assets},   {"--instead", &options.instead},
       {"--until", &options.until},     {"--screenshot", &options.screenshot},
-      {"--attack", &options.attack},   {"--device", &options.device}};
+      {"--attack", &options.attack}};
   for (int i = 1; i < argc; ++i) {
     const std::string_view option = argv[i];
     if (option == "--headless") {
@@ -97,7 +98,7 @@ void start(const Options& options) {
   Files::application(options.assets);
   Files::data(options.data.empty() ? dataFolder() : options.data);
   Files::user(userFolder("XDG_CONFIG_HOME", "/.config"));
-  if (!options.device.empty()) DeviceInfo::get().hardwareId = options.device;
+  if (const char* const device = std::getenv("GAME_DEVICE")) DeviceInfo::get().hardwareId = device;
   setWallClock();
   Display::open(options.width, options.height, !options.headless, App::info().productName);
   if (const Ref<Texture> icon = Texture::load(Files::application() + "/pictures/boot/Icon.png"))

@@ -4,6 +4,7 @@
 
 #include "alliance/guild/GuildInfoData.h"
 #include "tests/api/RunningGame.h"
+#include "tests/backend/SampleData.h"
 
 // New players are invited while they wait for their first buildings.
 static void joinAnAlliance() {
@@ -25,7 +26,10 @@ static void openRecruiting() {
 }
 
 TEST(HornGifts, BringNewMembers) {
-  const RunningBackend backend;
+  const SampleData data;
+  data.change("tables/cnf_gameplay.json", R"("NewbieUnionMinBuildingTime", "data": "1200")",
+              R"("NewbieUnionMinBuildingTime", "data": "60")");
+  const RunningBackend backend(0, "--game " + data.folder);
   const std::string folder = Files::data();
   {
     const RunningGame guest(backend, folder + "/guest", "guest");

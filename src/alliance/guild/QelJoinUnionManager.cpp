@@ -1,6 +1,7 @@
 #include "alliance/guild/QelJoinUnionManager.h"
 
 #include "alliance/guild/GuildInfoData.h"
+#include "alliance/guild/GuildManager.h"
 #include "alliance/guild/QelGetNewbieUnionEvent.h"
 #include "alliance/guild/UnionHelpStatusData.h"
 #include "api/alliance/SendUnionHelpEvent.h"
@@ -9,12 +10,14 @@
 #include "engine/time/Routine.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/commands/Scmd30010.h"
 #include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "scripting/Player2PlayerProxy.h"
+#include "social/profile/QELMailData.h"
 #include "tutorial/TutRoot.h"
 
 namespace QelTut {
@@ -105,8 +108,15 @@ void QelJoinUnionManager::InitButtonConfs() {
 }
 
 void QelJoinUnionManager::OnDialogButtonClick(int button) {
-  constexpr int accept = 1;
+  constexpr int accept = 1, reject = 2;
   if (button == accept) OnConfirmJoinUnion(true);
+  if (button != reject) return;
+  const auto mails = PlayerManager::instance()->mails;  // the same invitation lies there
+  for (const std::shared_ptr<QELMailData>& mail : mails) {
+    const auto invitation = std::dynamic_pointer_cast<QELMailData::Invite>(mail);
+    if (invitation && invitation->InviterGuildId == m_union_id)
+      GuildManager::instance()->RemoveSingleMail(mail);
+  }
 }
 
 void QelJoinUnionManager::OnConfirmJoinUnion(bool ret) {

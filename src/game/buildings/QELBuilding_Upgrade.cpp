@@ -25,6 +25,8 @@
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
 #include "net/session/SnsGlobal.h"
+#include "pets/collection/PetManager.h"
+#include "pets/collection/PlayerPetData.h"
 #include "tutorial/QelTutorialManager.h"
 #include "ui/above_objects/BriefInfo.h"
 #include "ui/above_objects/UpgradeBar.h"
@@ -107,6 +109,10 @@ void QELBuilding::CancelUpgrade() {
   scene->MakeWorkerBackHut(uID);
   goOn(*this);
   if (mLevel > 0) return;
+  if (const auto guard = QelPet::PetManager::Instance()->GetDefensePetByBuildId(uID)) {
+    scene->ClearDefensePet(guard);
+    std::erase(*QelPet::PetManager::Instance()->GetPlayerPetData()->pet_defense_list, guard);
+  }
   home::removeForGood(*this);
   scene->Selected(nullptr);
   QELCamera::ActiveScene()->DestroyObject(this);

@@ -200,6 +200,8 @@ TEST(Backend, TellsPlayersOfTheAttacksOnThem) {
   // Only what belongs to the attack may be changed.
   EXPECT_LT(eve.call("api.setRoleVar", {{"uid", 1}, {"gold", 0}}).get("code").as<int>(), 0);
   eve.call("battle.endBattle", {{"uid", bob.player}});  // until then he waits outside
+  for (int i = 0; i < 25; ++i)  // a look at other cities does not push the battle out
+    eve.call("battle.searchOpponentV2", {{"fliter_ids", ValueList{bob.player, i}}});
 
   bob.logIn("his");
   EXPECT_EQ(bob.roleVariable("gold"), 930);

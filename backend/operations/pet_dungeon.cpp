@@ -208,7 +208,9 @@ json getThirdMap(Call& call) {
 json openThirdMap(Call& call) {
   json& dungeon = dungeonOf(call);
   if (thirdMap(dungeon)["canUnlock"] < 1) {
-    throw Refusal{-1, "there are not enough fragments of time"};
+    json refused = getThirdMap(call);  // the game tells the reason beside the map's state
+    refused.update({{"code", -1}, {"msg", "There are too few fragments of time."}});
+    return refused;
   }
   dungeon["third_map_open"] = true;
   return getThirdMap(call);

@@ -347,7 +347,7 @@ void UIPetMap::OnUnlockDataReceived(const std::shared_ptr<PetSingleMapOpenStatus
     showGreenTip(Conf::LangMappingKeys::GetStringEx("时空之门已开启"));
     SetCfxAwards(true);
   }
-  if (!status->msg.empty()) showRedTip(status->msg);
+  if (!status->msg.empty()) showRedTip(Conf::LangMappingKeys::GetStringEx(status->msg));
 }
 
 void UIPetMap::SetCfxAwards(bool showing) {

@@ -84,6 +84,7 @@ void GuildManager::ResetChallengeCounts() {
 
 void GuildManager::Enter(const std::shared_ptr<JsonMap>& reply, GuildOperate operation) {
   SetGuildInfo(player(), reply);
+  forgetOwnPage();
   player().EmpireChallengeStars = 0;
   if (operation == GuildOperate::JoinGuild) RemoveAllInviteUnionMail();
   guildOperateCompleteDelegate(operation);

@@ -22,7 +22,7 @@
 using Conf::LangMappingKeys;
 
 DESCRIBE(InboxSysGiftCardUI, InboxCardUI) {
-  PARTS(m_ItemGrid, m_Message, m_Time, m_GiftPrefab, BottomPart, bgSP);
+  PARTS(m_ItemGrid, m_Message, m_Time, m_GiftPrefab, TopPart, BottomPart, bgSP);
   HANDLERS(OnAcceptClick, OnDrag);
 }
 
@@ -54,8 +54,8 @@ void InboxSysGiftCardUI::Init(EmpireAndRankUI* hub,
   height = std::abs(m_Message->node().localPosition().y) + m_Message->printedSize().y +
            m_ItemGrid->cellHeight / 2;
   bgSP->size({bgSP->size().x, height});
-  const Vec3 bottom = BottomPart->localPosition();
-  BottomPart->localPosition({bottom.x, -height / 2, bottom.z});
+  TopPart->localPosition({0, height / 2, 0});
+  BottomPart->localPosition({0, -height / 2, 0});
   if (auto* const touch = get<BoxCollider>()) touch->size.y = height;
   mSize = {0, height, 0};
   m_Time->text(QELUtility::ConvertUnixTimestamp(gift->TimeStamp));

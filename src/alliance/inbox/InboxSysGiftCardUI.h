@@ -17,6 +17,7 @@ class InboxSysGiftCardUI : public InboxCardUI {
   Ref<UICenterGrid> m_ItemGrid;
   Ref<Label> m_Message, m_Time;
   Ref<SystemGiftBlockUI> m_GiftPrefab;
+  Ref<Node> TopPart;     // with all that stands above the button
   Ref<Node> BottomPart;  // with the button
   Ref<Image> bgSP;
 

@@ -137,6 +137,8 @@ void SubPopupUpwardsUI::HideAll() {
 
 void SubPopupUpwardsUI::OnNormalClick() {
   if (!mLdrData) return;
+  // Who is on no ladder has no place to show, also when he comes back from the list of all.
+  if (mLdrData->state == static_cast<int>(DataState::NotInLeaderBoard)) return OnNoLadderClick();
   HideAll();
   topRefs.rootNormal->Open(mLdrData, mLdrCfg, mCurCfg, mNextCfg);
 }

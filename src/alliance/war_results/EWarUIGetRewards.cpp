@@ -23,6 +23,11 @@ void EWarUIGetRewards::onFrame() {
   AFortune::onFrame();
 }
 
+void EWarUIGetRewards::OnCloseClick() {
+  if (mReceivedEvt) mDlg(std::exchange(mReceivedEvt, nullptr));
+  AFortune::OnCloseClick();
+}
+
 void EWarUIGetRewards::LoadEWarRewards(const std::shared_ptr<EWarData::FlagRewards>& dt,
                                        const RewardDlg& dlg) {
   mDlg = dlg;

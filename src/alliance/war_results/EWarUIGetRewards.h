@@ -17,9 +17,10 @@ class EWarUIGetRewards : public AFortune {
   using RewardDlg = Delegate<void(const std::shared_ptr<ZVSnsEvent>&)>;
 
   static void Open(Node* tRoot, float z, const std::shared_ptr<EWarData::FlagRewards>& dt,
-                   const RewardDlg& dlg);  // once it stands still
+                   const RewardDlg& dlg);  // once it stands still or closes
 
   void onFrame() override;
+  void OnCloseClick() override;
 
  private:
   void LoadEWarRewards(const std::shared_ptr<EWarData::FlagRewards>& dt, const RewardDlg& dlg);

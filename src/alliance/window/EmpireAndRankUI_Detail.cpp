@@ -87,7 +87,6 @@ void EmpireAndRankUI::ShowOtherEmpire(const GuildDetailData& detail) {
 void EmpireAndRankUI::OnJoinClick() {
   if (mCurrPage != Page::EmpireDetail) return;
   GuildManager::instance()->JoinGuild(mEmpireData->GuildID);
-  EmpireDataCache::RemoveGuildDetailData(mEmpireData->GuildID);
   OnCloseClick();
 }
 
@@ -142,12 +141,13 @@ void EmpireAndRankUI::InitPageEmpireDetail() {
   m_EmpireName->markup = false;
   m_EmpireName->text(mEmpireData->GuildName);
   m_JoinButtonRoot->node().active(false);
+  m_DismissBtn->active(false);
   for (const Ref<Label>& line : {m_EmpirePoint, m_EmpireMembers, m_EmpireJoinRequirement,
                                  m_EmpireDescription, m_EmpireLevel, m_EmpireStars}) {
     line->text("");
   }
   const std::string id = mEmpireData->GuildID;
-  const auto request = [&] { return GuildManager::instance()->GetGuildMembers(id); };
+  const auto request = [id] { return GuildManager::instance()->GetGuildMembers(id); };
   if (!Ask(mLastTimeGetEmpireDetail, m_GetDataInterval, request)) {
     auto& detail = PlayerManager::instance()->guildDetail;
     if (!detail) detail = std::make_shared<GuildDetailData>();

@@ -86,7 +86,7 @@ void EmpireAndRankUI::OnSearchClick() {
     return FillPageSearchEmpires();
   }
   Ask(mLastTimeSearch, m_SearchInterval,
-      [&] { return GuildManager::instance()->SearchGuild(name, 10); });
+      [name] { return GuildManager::instance()->SearchGuild(name, 10); });
 }
 
 void EmpireAndRankUI::OnSaveEmpireClick() {

@@ -52,7 +52,9 @@ void EmpireAndRankUI::RemoveInboxCard(const std::shared_ptr<QELMailData>& mail) 
   constexpr float fadeRate = 4;
   row->node().getOrAdd<CardFadeEffect>()->Play(0, fadeRate,
                                                {this, &EmpireAndRankUI::DoClearScrollItem});
-  showGreenTip(LangMappingKeys::notication_email_picked_hint());
+  if (!std::dynamic_pointer_cast<QELMailData_Invite>(mail)) {
+    showGreenTip(LangMappingKeys::notication_email_picked_hint());
+  }
 }
 
 void EmpireAndRankUI::RemoveInviteCards() {

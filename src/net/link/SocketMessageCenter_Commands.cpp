@@ -170,6 +170,7 @@ void SocketMessageCenter::Scmd10004Handler(const std::shared_ptr<Scmd10004>& cmd
     global->AntiAddiction(text::format(LangMappingKeys::WM_LoginFrequently(), {cmd->code}));
   }
   SendJoinGuild();
+  if (newChat()) SendWorldChat({});
   ResumeCheckList();
 }
 

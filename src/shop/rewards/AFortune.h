@@ -32,7 +32,7 @@ class AFortune : public Component {
   void onFrame() override;
   void InitPrizes(const std::vector<std::shared_ptr<Inv::Item>>& prizes);
   void SetTargetItem(int index) { target_item_idx = index; }
-  void OnCloseClick();
+  virtual void OnCloseClick();
 
  protected:
   FStatus mStatus = FStatus::None;  // Finished for a single frame

@@ -40,11 +40,12 @@
 
 using Conf::LangMappingKeys;
 using protocol::s2c::Scmd30001;
+using protocol::s2c::Scmd30020;
 using protocol::s2c::Scmd31001;
 
 namespace {
 
-constexpr int answers = 30001, broadcasts = 31001;
+constexpr int answers = 30001, latest = 30020, broadcasts = 31001;
 
 constexpr int kinds[] = {IBI_COMMON_MESSAGE, IBI_EMPIRE_MESSAGE, IBI_COLORFUL_MESSAGE,
                          IBI_DYNAMIC_MESSAGE};
@@ -112,8 +113,9 @@ void UIGlobalMsgProxy::onStart() {
   if (!rootView) rootView = get<ScrollView>();
   rootView->evtScrollChanged = {this, [](bool) { UIPopManager::Instance()->closeAllDialogs(); }};
   if (const auto link = SocketMessageCenter::instance()) {
-    link->RegisterScmd(answers, {this, &UIGlobalMsgProxy::onMsgReceived});
-    link->RegisterScmd(broadcasts, {this, &UIGlobalMsgProxy::onMsgReceived});
+    for (const int command : {answers, latest, broadcasts}) {
+      link->RegisterScmd(command, {this, &UIGlobalMsgProxy::onMsgReceived});
+    }
   }
   askInBackground(this, std::make_shared<GetBugleInfoEvent>(), [this](const auto& owned) {
     for (const int kind : kinds) {
@@ -127,8 +129,7 @@ void UIGlobalMsgProxy::onStart() {
 void UIGlobalMsgProxy::onDestroy() {
   if (rootView) rootView->evtScrollChanged = nullptr;
   if (const auto link = SocketMessageCenter::instance()) {
-    link->RemoveScmd(answers);
-    link->RemoveScmd(broadcasts);
+    for (const int command : {answers, latest, broadcasts}) link->RemoveScmd(command);
   }
 }
 
@@ -167,7 +168,13 @@ void UIGlobalMsgProxy::sayMessage() {
 
 void UIGlobalMsgProxy::onMsgReceived(const std::shared_ptr<ZVMessage>& message) {
   if (const auto answer = std::dynamic_pointer_cast<Scmd30001>(message)) TakeAnswer(*answer);
-  if (const auto line = std::dynamic_pointer_cast<Scmd31001>(message)) Show(line);
+  if (const auto line = std::dynamic_pointer_cast<Scmd31001>(message)) {
+    Show(line);
+    Announce(*line);
+  }
+  if (const auto known = std::dynamic_pointer_cast<Scmd30020>(message)) {
+    for (const Scmd31001& line : known->world_messages) Show(std::make_shared<Scmd31001>(line));
+  }
 }
 
 void UIGlobalMsgProxy::TakeAnswer(const Scmd30001& answer) {
@@ -204,33 +211,47 @@ Ref<MsgGlobal> UIGlobalMsgProxy::Create(int kind) {
   }
 }
 
-void UIGlobalMsgProxy::Show(const std::shared_ptr<Scmd31001>& broadcast) {
+bool UIGlobalMsgProxy::IsBlocked(const std::string& player) {
   std::erase_if(mBlackList, [](const BlockedPlayer& one) { return !one.IsBlocked(); });
-  if (std::ranges::find(mBlackList, broadcast->d_uid, &BlockedPlayer::playerUid) !=
-      mBlackList.end()) {
+  return std::ranges::find(mBlackList, player, &BlockedPlayer::playerUid) != mBlackList.end();
+}
+
+void UIGlobalMsgProxy::Show(const std::shared_ptr<Scmd31001>& broadcast) {
+  if (IsBlocked(broadcast->d_uid)) {
     return ZVTools::ZVGdb::L("The player are in blacklist, remove it message!");
   }
+  // The latest ones come again with each connection.
+  const bool known = std::ranges::any_of(mShowMsgs, [&](const Ref<MsgGlobal>& shown) {
+    const std::string& id = shown->Data()->k_message_id;
+    return !id.empty() && id == broadcast->k_message_id;
+  });
+  if (known) return;
   const Ref<MsgGlobal> line = Create(broadcast->a_type);
   if (!line) return;
   line->node().active(true);
   line->setGlobalMessage(broadcast);
   line->evtMsgGlobalSelected = {this, &UIGlobalMsgProxy::onMsgGlobalClick};
   line->evtMsgDragging = {this, &UIGlobalMsgProxy::onMsgDragging};
-  if (const auto marquee = UIAssistedText::Instance();
-      marquee && broadcast->a_type == IBI_DYNAMIC_MESSAGE) {
-    marquee->addPlayerText(
-        fmt::format("[{}]{}[-]:{}", settings().NameColor(broadcast->f_color_id).hex(),
-                    broadcast->e_name, broadcast->j_message),
-        1);
-  }
   if (static_cast<int>(mShowMsgs.size()) >= settings().maxMessages) {
     mShowMsgs.front()->node().destroy();
     mShowMsgs.erase(mShowMsgs.begin());
   }
   mShowMsgs.push_back(line);
   if (goNoBroadcasts) goNoBroadcasts->active(false);
-  if (rootMsgTips && !msgGrid->node().activeInScene()) rootMsgTips->addMessage();
   msgGrid->reposition();
+}
+
+// One that has just been sent.
+void UIGlobalMsgProxy::Announce(const Scmd31001& broadcast) {
+  if (IsBlocked(broadcast.d_uid)) return;
+  const auto marquee = UIAssistedText::Instance();
+  if (marquee && broadcast.a_type == IBI_DYNAMIC_MESSAGE) {
+    marquee->addPlayerText(
+        fmt::format("[{}]{}[-]:{}", settings().NameColor(broadcast.f_color_id).hex(),
+                    broadcast.e_name, broadcast.j_message),
+        1);
+  }
+  if (rootMsgTips && !msgGrid->node().activeInScene()) rootMsgTips->addMessage();
 }
 
 // Their senders
@@ -253,9 +274,15 @@ const Scmd31001& UIGlobalMsgProxy::Selected(const char* action) const {
   return broadcast;
 }
 
+// What they lead to lies behind the chat.
+void UIGlobalMsgProxy::SlideAway() {
+  UIInteractedSettings::Instance()->close();
+  if (rootView->isDisplay) rootView->OnClickMove();
+}
+
 void UIGlobalMsgProxy::onVisitPlayer() {
   const std::string uid = Selected("onVisitPlayer").d_uid;
-  UIInteractedSettings::Instance()->close();
+  SlideAway();
   QuvLua::Player2PlayerProxy::Instance()->BuildToFriend(uid, nullptr);
 }
 
@@ -277,7 +304,7 @@ void UIGlobalMsgProxy::onVisitEmpire() {
   const Ref<EmpireAndRankUI> window = QuvGameManager::instance()->empireAndRankUI;
   window->Init(EmpireAndRankUI::TabGroup::Mail);
   window->OnViewEmpireDetail(guild);
-  UIInteractedSettings::Instance()->close();
+  SlideAway();
 }
 
 void UIGlobalMsgProxy::onInvitePlayer() {

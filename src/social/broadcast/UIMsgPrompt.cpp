@@ -7,6 +7,7 @@
 #include "net/commands/Scmd10000.h"
 #include "social/broadcast/GlobalMessageAsset.h"
 #include "social/legacy_chat/MsgGlobal.h"
+#include "ui/windows/QuvUIUtility.h"
 
 using Conf::LangMappingKeys;
 
@@ -27,7 +28,7 @@ bool UIInteractedSettings::adjustPositon(MsgGlobal* widget) {
   rootGo->localPosition({});
   rootGo->localPosition({0, rootGo->toLocal(widget->node().position()).y, 0});
   const bool hasAlliance = widget->HasAlliance();
-  btnInvitePlayer->node().active(!hasAlliance);
+  btnInvitePlayer->node().active(!hasAlliance && QuvUIUtility::HasPermissionOfInvited());
   btnVisiteEmpire->node().active(hasAlliance);
   return false;
 }

@@ -96,7 +96,6 @@ class NewChatManagerV2 : public Component {
   // Messages.
   bool snsReceived(const std::shared_ptr<ZVSnsEvent>& request);
   void GetNewGuildMsgRecord();
-  void AddMessage(const Message& message);
   void Open();
   void Close();
   void UpdateMessageTips();
@@ -241,6 +240,8 @@ class NewChatManagerV2 : public Component {
   std::set<const Type*> askedAgain;  // histories that have failed once
   std::shared_ptr<ChatInfoConf> mChatCnf;
   std::shared_ptr<LocalHelpRef> mLocalData;
+  std::string mHelpKey;                 // of the player whose it is
+  std::set<std::string> mHelpRequests;  // all that have come, finished ones too
   float draggableClippingY = 0;
   DESCRIBED(NewChatManagerV2)
 };

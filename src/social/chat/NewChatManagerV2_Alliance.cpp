@@ -106,6 +106,7 @@ void NewChatManagerV2::SendSoldier(int armyId, const std::string& playerId,
 
 void NewChatManagerV2::TakeHelpRequest(const Message& message) {
   if (!mLocalData) LoadLocalHelpData();
+  mHelpRequests.insert(message->id);
   const Message known = Find(ChatType::EMPIRE_CHANNEL, message->id);
   if (known) known->UpdateMessage(message);
   if (!known) AddTo(ChatType::EMPIRE_CHANNEL, message);
@@ -138,7 +139,8 @@ void NewChatManagerV2::OnHelped(const std::string& messageId) {
 }
 
 void NewChatManagerV2::LoadLocalHelpData() {
-  const std::string saved = Settings::text(cHelpKey + player().GUID);
+  mHelpKey = cHelpKey + player().GUID;
+  const std::string saved = Settings::text(mHelpKey);
   if (saved.empty()) return;
   mLocalData = VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<LocalHelpRef>(
       VqJson::RuntimeJSON::jsonDecode(saved));
@@ -147,14 +149,14 @@ void NewChatManagerV2::LoadLocalHelpData() {
 void NewChatManagerV2::SaveLocalHelpData() {
   if (!mLocalData) return;
   const JsonValue record = VqJson::JsonDataReflector::Instance()->getJsonDataFromObject(mLocalData);
-  Settings::set(cHelpKey + player().GUID, VqJson::RuntimeJSON::jsonEncode(record));
+  Settings::set(mHelpKey, VqJson::RuntimeJSON::jsonEncode(record));
 }
 
+// Requests that the alliance's history no longer brings cannot be helped with again.
 void NewChatManagerV2::DropOldHelps() {
-  if (!mLocalData || !PlayerManager::instance()) return;  // the program ends
-  const auto gone = std::erase_if(mLocalData->msgs, [this](const auto& help) {
-    return !Find(ChatType::EMPIRE_CHANNEL, help->mid);
-  });
+  if (!mLocalData || mHelpRequests.empty()) return;
+  const auto gone = std::erase_if(
+      mLocalData->msgs, [this](const auto& help) { return !mHelpRequests.contains(help->mid); });
   if (gone > 0) SaveLocalHelpData();
 }
 
@@ -165,7 +167,8 @@ void NewChatManagerV2::TakeSpeedUp(const Message& message) {
   const auto base = QELCamera::instance()->buildSceneManager();
   const Ref<QELObject> found = base ? base->GetObjectFromID(now.uniqueID, false) : nullptr;
   auto* const building = dynamic_cast<QELBuilding*>(found.get());
-  if (!building) return;
+  // The help may come after the construction has ended.
+  if (!building || building->State() != STATE_Upgrade) return;
   building->BuildingData()->updateEndTime = now.updateEndTime;
   building->Dirty(true);
   building->RefreshUpgradeBar();

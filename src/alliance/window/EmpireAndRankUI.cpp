@@ -189,7 +189,9 @@ void EmpireAndRankUI::OnShowPopup(const std::shared_ptr<InvitePlayerData>& playe
 }
 
 void EmpireAndRankUI::OnShowPopup(const std::shared_ptr<LadderRankData>& player) {
-  if (m_SubUpwardsUI && m_SubUpwardsUI->node().active()) Popup(player);
+  const bool ladder = m_SubUpwardsUI && m_SubUpwardsUI->node().active();
+  const bool duels = m_SubPetRankUI && m_SubPetRankUI->node().active();
+  if (ladder || duels) Popup(player);
 }
 
 // Whose page is opened next.

@@ -190,7 +190,7 @@ void ReplayUI::GoHome() {
 }
 
 void ReplayUI::StartPetReplay() {
-  attackName->text(QelPet::PetReplayManager::Instance()->BattleVsNames(" vs "));
+  attackName->text(QelPet::PetReplayManager::Instance()->BattleVsNames());
   m_OverallDamagePercent->node().parent()->active(false);  // pets destroy nothing
   mReplayStars = 0;
   Clock::scale(1);

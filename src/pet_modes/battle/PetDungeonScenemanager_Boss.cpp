@@ -91,6 +91,7 @@ void PetDungeonScenemanager::CreateNextRaidPet(PetItem_EmbattleMode slot) {
   const Ref<UIQelPet> unit = PetArena::create(*this, pet, false, start);
   if (!unit) return;
   PetArena::strengthen(*unit);
+  unit->RescaleBossHpAndAtk(mRaidCfg->boss_atk_scale, mRaidCfg->boss_hp_scale);
   unit->MoveToPosition(
       QELUtility::OneDimenToWorldPos(PetArena::cellOf(mEmbtlCfg, *pet, false), OT_Avatar));
 }

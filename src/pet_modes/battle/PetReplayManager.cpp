@@ -118,12 +118,12 @@ std::string PetReplayManager::CurReplayVer() const {
   return mInReplaying && mData ? mData->replayVer : currentVersion;
 }
 
-std::string PetReplayManager::BattleVsNames(const std::string& between) const {
+std::string PetReplayManager::BattleVsNames() const {
   if (!mData) return "";
   const auto nameOf = [](const std::shared_ptr<PlayerPetPvpData>& side) {
     return side && side->info ? side->info->nickname : "";
   };
-  return nameOf(mData->attacks) + between + nameOf(mData->defenses);
+  return nameOf(mData->attacks) + "vs" + nameOf(mData->defenses);
 }
 
 void PetReplayManager::StartRecord(int totalBattleTime) {

@@ -27,7 +27,7 @@ class PetReplayManager {
   bool InReplaying() const { return mInReplaying; }
   int FixedUpdateCount() const { return mFixedUpdateCount; }
   std::string CurReplayVer() const;
-  std::string BattleVsNames(const std::string& between = "vs") const;
+  std::string BattleVsNames() const;
 
   void StartRecord(int totalBattleTime);
   void SetBattlePets(const std::shared_ptr<PlayerPetPvpData>& atks,

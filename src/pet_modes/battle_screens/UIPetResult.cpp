@@ -18,6 +18,7 @@
 #include "pet_modes/battle_screens/PetResults.h"
 #include "pet_modes/battle_screens/UIPetBattleManager.h"
 #include "pet_modes/battle_screens/UIPetTutControl.h"
+#include "pet_modes/cards/UIPetCard.h"
 #include "pet_modes/cards/UIPetSoulRef.h"
 #include "pet_modes/dungeon_and_raid/UIPetMap.h"
 #include "pets/collection/PetManager.h"
@@ -25,6 +26,8 @@
 #include "pets/requests/PetChallengeData.h"
 #include "pets/requests/PetCultivateData.h"
 #include "tutorial/TutRoot.h"
+#include "ui/windows/QuvUIUtility.h"
+#include "ui/windows/UICustomQueueManager.h"
 
 namespace QelPet {
 
@@ -93,10 +96,21 @@ void UIPetResult::OnCultivateClick() {
          const auto request = std::dynamic_pointer_cast<PetCompoundEvent>(answered);
          if (request && request->Data()->code == 0) {
            PetResults::show(mUis, static_cast<int>(ResultSk::Award));
+           ShowNewPet();
          }
          mWaitingResult = false;
          btnCultivate->active(false);  // it covers the way on
        }});
+}
+
+void UIPetResult::ShowNewPet() {
+  Node& panel = *mUis[static_cast<std::size_t>(ResultSk::Award)];
+  QuvUIUtility::SetUiGameObject(&panel, "Rest", false);
+  QuvUIUtility::SetUiGameObject(&panel, "NewPet", true);
+  auto* const card = panel.firstBelow<UIPetCard>();
+  if (!card) return;
+  card->SetData(PetManager::Instance()->GetPetItem(pet_id));
+  card->SetModel3D();
 }
 
 void UIPetResult::OnHomeClick() {
@@ -122,6 +136,7 @@ void UIPetResult::GotoHomeTwon(NextPhase next) {
   if (mWaitingResult) return;
   mWaitingResult = true;  // a second tap would end the battle again
   PetResults::goHome(this, [next] {
+    if (next != NextPhase::Map) QuvUI::UICustomQueueManager::Instance()->Clear();
     if (next == NextPhase::Cultivate) showPetsOfHero();
     if (next != NextPhase::Map) return;
     if (const auto map = UIPetMap::Open()) map->InitDungeons();

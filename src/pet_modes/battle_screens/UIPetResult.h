@@ -29,6 +29,7 @@ class UIPetResult : public Component {
  private:
   void Report();
   void OnReported(const std::shared_ptr<PetChallengeData>& reply);
+  void ShowNewPet();
   void GotoHomeTwon(NextPhase next);
 
   std::vector<Ref<Node>> mUis;

@@ -8,6 +8,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "l10n/LangMappingKeys.h"
 #include "pet_modes/cards/PetModel.h"
 #include "pets/collection/PetItemConf.h"
 #include "pets/collection/PetManager.h"
@@ -56,6 +57,7 @@ void UIPetCard::ClearData() {
     txtLevel->text("");
     txtLevel->node().active(false);
   }
+  WriteName("");
   ClearIcon();
   mData = {};
 }
@@ -92,11 +94,17 @@ void UIPetCard::ClearIcon() {
 void UIPetCard::SetAliasNameEx() { SetAliasName(Pid()); }
 
 void UIPetCard::SetAliasName(int petObjectId) {
-  if (petObjectId == -1 || !sprAlias) return;
+  if (petObjectId == -1) return;
   if (const auto row = itemRow(petObjectId)) SetAliasName(*row);
 }
 
+void UIPetCard::WriteName(const std::string& key) {
+  const std::string name = key.empty() ? "" : Conf::LangMappingKeys::GetStringEx(key);
+  QuvUIUtility::SetLabel(&node(), "txtName", name);
+}
+
 void UIPetCard::SetAliasName(const PetItemConf& row) {
+  WriteName(row.name);
   if (!sprAlias) return;
   sprAlias->picture(row.alias_name);
   sprAlias->node().active(true);

@@ -49,6 +49,7 @@ class UIPetCard : public Component {
   void SetAliasNameEx();
   void SetAliasName(int petObjectId);
   void SetAliasName(const PetItemConf& row);
+  void WriteName(const std::string& key);  // of a text; empty for none
   void SetOrder();
   void SetOrderFlag(bool show);
   void SetChallengeStatus();

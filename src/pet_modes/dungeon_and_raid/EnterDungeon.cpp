@@ -6,6 +6,7 @@
 #include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "pet_modes/battle/PetDungeonStageAssets.h"
+#include "pets/collection/PetManager.h"
 #include "pets/requests/PetGetSingleChallengeDataEvent.h"
 #include "ui/dialogs/CloudFadeUI.h"
 
@@ -29,6 +30,7 @@ void enterDungeon(Component* asker, const std::shared_ptr<Conf::PetDungeonConf>&
     SnsGameManager& session = *SnsGameManager::instance();
     session.nPetDungeonCfg = stage;
     session.battleType = SnsGameManager::BattleType::PetBattle;
+    PetManager::Instance()->EnterDungeon();  // a raid may have been looked at since
     const auto clouds = CloudFadeUI::instance();
     clouds->animEndDelegate = {asker, [covered, id = stage->stage_id] {
                                  covered();

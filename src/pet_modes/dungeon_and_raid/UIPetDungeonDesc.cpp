@@ -12,7 +12,7 @@
 #include "pet_modes/cards/PetLists.h"
 #include "pet_modes/cards/UIPetPopupDesc.h"
 #include "pet_modes/cards/UIPetSoulRef.h"
-#include "pet_modes/cultivation/UICultivatePandora.h"
+#include "pet_modes/dungeon_and_raid/UIPetMap.h"
 #include "pet_modes/line_up/UIPetPickup.h"
 #include "pets/collection/PetDungeonData.h"
 #include "pets/collection/PetManager.h"
@@ -20,6 +20,7 @@
 #include "ui/dialogs/CustomDialogUI.h"
 #include "ui/grids/UICenterGrid.h"
 #include "ui/windows/OpenScreen.h"
+#include "ui/windows/QuvUIUtility.h"
 #include "ui/windows/UICustomQueueManager.h"
 #include "ui/windows/ZVUIControl.h"
 
@@ -83,6 +84,7 @@ Ref<UIPetDungeonDesc> UIPetDungeonDesc::Open(const std::string& stageName,
 }
 
 void UIPetDungeonDesc::RefreshUI() {
+  QuvUIUtility::SetLabel(&node(), "Title", LangMappingKeys::GetStringEx(challenge().name));
   txtScName->text(LangMappingKeys::GetString(challenge().sc_name));
   const bool sweeps = challenge().enable_challenge >= 1;
   saodangHelper->node().active(sweeps);
@@ -218,7 +220,7 @@ void UIPetDungeonDesc::OnInfoClick() {
 void UIPetDungeonDesc::OnInfoCloseClick() {}
 
 void UIPetDungeonDesc::OnCultivateClick() {
-  UICultivatePandora::Open();
+  UIPetMap::OnCultivateOpen();  // the map behind this panel would come back with the next screen
   leave(*this, false);
 }
 

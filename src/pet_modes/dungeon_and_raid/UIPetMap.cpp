@@ -61,10 +61,6 @@ static void show(const Ref<Node>& part, bool shown) {
   if (part) part->active(shown);
 }
 
-static void writeName(UIPetCard& card, const std::string& key) {
-  QuvUIUtility::SetLabel(&card.node(), "txtName", Conf::LangMappingKeys::GetStringEx(key));
-}
-
 static void showPicture(const Ref<Image>& image, const std::string& picture) {
   if (!image) return;
   image->picture(picture);
@@ -140,10 +136,13 @@ void UIPetMap::InitDungeons() {
       card.SetCardLister(this);
       card.SetModel3D();
       const auto first = stages()[mStageStart + i]->FirstDungeon();
-      if (first) writeName(card, first->sc_name);
+      if (first) card.WriteName(first->sc_name);
     }
     card.SetChallengeStatus();
   }
+  const int page = mStageStart / cardsOfPage + 1;
+  QuvUIUtility::SetLabel(goMap.get(), "txtPage",
+                         Conf::LangMappingKeys::GetString(fmt::format("UIPetMap_Page{}", page)));
   if (pageNav) {
     pageNav->maxPage = static_cast<int>(stages().size());
     pageNav->SetPage(mStageStart);
@@ -152,9 +151,7 @@ void UIPetMap::InitDungeons() {
 }
 
 void UIPetMap::OnPetCardClick(UIPetCard* card) {
-  if (card->IsChallengeLocked()) {
-    return showTip(Conf::LangMappingKeys::notication_pet_pass_dungeon());
-  }
+  if (card->IsChallengeLocked()) return;
   if (const auto stage = card->Data().as<std::shared_ptr<Conf::PetStageConf>>()) {
     mLastStage = stage;
     return ShowChallenges(*stage);
@@ -179,7 +176,7 @@ void UIPetMap::ShowChallenges(const Conf::PetStageConf& stage) {
     cards[i]->node().active(true);
     cards[i]->SetData(stage.challenges[i]);
     cards[i]->SetCardLister(this);
-    writeName(*cards[i], stage.challenges[i]->name);
+    cards[i]->WriteName(stage.challenges[i]->name);
     cards[i]->SetChallengeStatus();
     cards[i]->SetMasterChallengeStatus();
   }
@@ -199,6 +196,9 @@ void UIPetMap::ShowMaster(const Conf::PetStageConf& stage) {
       Conf::PetItemConfManager::Instance()->GetPetItemConf(master->RequiredPets().front()));
   if (!row) return;
   const UIStageCardsRef& ui = uiTemplateStage;
+  QuvUIUtility::SetLabel(ui.uiRoot.get(), "masterWords",
+                         text::format(Conf::LangMappingKeys::notication_required_pet(),
+                                      {Conf::LangMappingKeys::GetStringEx(row->name)}));
   showPicture(ui.masterIcon, row->moshen_sprite);
   showPicture(ui.masterName, row->alias_name);
   if (!ui.masterFlag || !ui.masterName) return;
@@ -222,7 +222,8 @@ void UIPetMap::OnInfoDescClick() {
 }
 
 void UIPetMap::OnInfoCloseClick() {
-  if (!goStage->active()) goMap->active(true);
+  const bool gate = PopupThirdDungeonCodeDesc && PopupThirdDungeonCodeDesc->active();
+  if (!goStage->active() && !gate) goMap->active(true);
 }
 
 void UIPetMap::OnCultivateClick() { OnCultivateOpen(); }
@@ -316,6 +317,7 @@ void UIPetMap::RefreshUnlockDesc() {
   QuvUIUtility::SetUiGameObject(eggs, "status002", !unlocked && ready);
   QuvUIUtility::SetUiGameObject(eggs, "status003", unlocked);
   show(btnPopupClose, !ready || unlocked);
+  show(btnUnlockThirdDungeon, !unlocked);
 }
 
 void UIPetMap::OnOpenThirdDungeonCodeDesc(Node* /*button*/) {

@@ -72,7 +72,9 @@ void PetChampionRankUI::OnPlayerCardClick(const Value& data) {
       std::ranges::find_if(uiPlayers, [&](const auto& card) { return card->Data() == data; });
   *EmpirePopupUI::sClickPosition =
       shown == uiPlayers.end() ? node().position() : (*shown)->node().position();
-  QuvGameManager::instance()->empireAndRankUI->m_PopupUI->Init(info);
+  const Ref<EmpireAndRankUI> ranks = QuvGameManager::instance()->empireAndRankUI;
+  ranks->m_PopupPanelRoot->active(true);
+  ranks->m_PopupUI->Init(info);
 }
 
 void PetChampionRankUI::ShowUI() {

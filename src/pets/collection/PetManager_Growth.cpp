@@ -78,7 +78,8 @@ void PetManager::SendClearDefensePetCd(int buildId, const Delegate<void(int buil
   request->SetData(buildId);
   askBackendForAnyAnswer(this, request, [this, buildId, callback](const auto& answered) {
     const auto reply = answered->Data();
-    if (takeGuards(*mPlayer, *reply)) player().SyncCheckServerData(reply->res);
+    if (!takeGuards(*mPlayer, *reply)) return;
+    player().SyncCheckServerData(reply->res);
     callback(buildId);
   });
 }

@@ -96,10 +96,13 @@ bool PetSkillConf::IsInSkillRange(QelPet::PetData* pet) {
   if ((unit && unit->State() == STATE_Attack) || (hero && hero->State() == STATE_Attack)) {
     return true;
   }
-  if (unit && unit->friend_()) {
-    showTip(LangMappingKeys::Pet_WM_PetSkillWarning());
-  }
+  AnswerTap(*pet, LangMappingKeys::Pet_WM_PetSkillWarning());
   return false;
+}
+
+// Who uses skills without being told asks in every step, and nobody waits for the answer.
+void PetSkillConf::AnswerTap(const QelPet::PetData& pet, const std::string& reason) {
+  if (pet.friend_ && !pet.autoSkill) showTip(reason);
 }
 
 bool PetSkillConf::IsValidTarget(QelPet::PetData* pet) {

@@ -76,6 +76,7 @@ struct PetSkillConf : ISerialConf {
   std::vector<Ref<QELObject>> AttackTargetsByTarget(QelPet::PetData* pet, float range);
   void RemovedOppos(std::vector<Ref<QELObject>>& objects, QelPet::PetData* pet);
   bool IsInSkillRange(QelPet::PetData* pet);
+  static void AnswerTap(const QelPet::PetData& pet, const std::string& reason);
   bool IsValidTarget(QelPet::PetData* pet);
   void AddInterruptBuff(QELObject* object, QelPet::PetData* pet);
   void AddInterruptBuffToRaidBoss(QelPet::PetData* pet);

@@ -7,7 +7,6 @@
 #include "config/pets/PetUsedCfxConf.h"
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
-#include "game/AtHand.h"
 #include "game/animation/AnimControl.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/objects/QELRandom.h"
@@ -77,9 +76,7 @@ bool RageOfRockConf::HasAttackTarget(QelPet::PetData* pet) {
         return canBeStoned(*one) &&
                forbidden < QELUtility::Distance(unit->node().position(), one->node().position());
       });
-  if (!found) {
-    showTip(LangMappingKeys::GetString("notication_notgts_range_hint"));
-  }
+  if (!found) AnswerTap(*pet, LangMappingKeys::GetString("notication_notgts_range_hint"));
   return found;
 }
 

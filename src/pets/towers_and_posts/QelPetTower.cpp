@@ -26,6 +26,12 @@ void QelPetTower::Init(const std::shared_ptr<ObjectData>& data) {
   if (AtHome()) QuvData::WallRuneManager::Instance()->AddDefenseProductiveLister(this);
 }
 
+// A new one has no record before.
+void QelPetTower::ConfirmBuild() {
+  PetTowerBase::ConfirmBuild();
+  QuvData::WallRuneManager::Instance()->AddDefenseProductiveLister(this);
+}
+
 void QelPetTower::onStep() {
   PetTowerBase::onStep();
   if (mDpStatus != DPSk::InUse || IsDefenseProductiveActive()) return;

@@ -21,6 +21,7 @@ class QelPetTower : public PetTowerBase, public QuvData::IDefenseProductiveObser
   void onDestroy() override;
   using PetTowerBase::Init;
   void Init(const std::shared_ptr<ObjectData>& data) override;
+  void ConfirmBuild() override;
   void onStep() override;
   OperateList OperateCodes() override;
   float RuntimeAttackRange() const override;

@@ -53,8 +53,8 @@ Ref<UIPetDefensePost> UIPetDefensePost::Open(QELBuilding* building) {
   const auto post = openScreen<UIPetDefensePost>("pets/atlasuis", cResName);
   if (!post) return nullptr;
   post->mTgtBuild = building;
+  post->node().active(true);  // the grid passes over what is hidden
   post->ShowPets();
-  post->node().active(true);
   return post;
 }
 

@@ -44,9 +44,9 @@ void UISetPetTowerProductive::Open(QelPetTower* tower) {
     tab->changed += {screen, [screen, tab](bool) { screen->OnTabClick(tab); }};
   }
   screen->mPetTower = tower;
+  screen->node().active(true);  // the grid passes over what is hidden
   screen->InitTowerView();
   screen->InitUiRoots();
-  screen->node().active(true);
 }
 
 void UISetPetTowerProductive::InitTowerView() {

@@ -300,6 +300,9 @@ int Shrine::FreeSlot() const {
   return free == mSlotHero.end() ? -1 : static_cast<int>(free - mSlotHero.begin());
 }
 
+// Who follows another hero or guards a post has his place there.
+static bool isElsewhere(const HeroData& hero) { return hero.IsFollow() || hero.IsPostHero(); }
+
 // Without a free place the hero of the last one goes. False when none is open.
 bool Shrine::TakeSlot(HeroData& hero) {
   if (mSlotHero.empty()) return false;
@@ -420,7 +423,7 @@ void Shrine::CompleteRecoverHero(int heroID) {
   hero->recoverEndTime = (*state)->recoverEndTime;
   hero->friend_ = mFriend;
   hero->IsDirty(true);
-  if (*sAutoHired && hero->slotIndex == 0 && FreeSlot() >= 0) {
+  if (*sAutoHired && hero->slotIndex == 0 && !isElsewhere(*hero) && FreeSlot() >= 0) {
     Fire(heroID);
     TakeSlot(*hero);
   }
@@ -437,13 +440,14 @@ void Shrine::RecoverHeroSomeTime(int heroID, int seconds) {
   const HeroPtr hero = mPlayerData->GetHeroData(heroID);
   const auto* state = mHeroStateDict.find(id);
   if (!hero || !state) return;
-  const bool placed = hero->slotIndex > 0 || TakeSlot(*hero);
+  const bool placed = hero->slotIndex > 0 || (!isElsewhere(*hero) && TakeSlot(*hero));
   (*state)->recoverEndTime -= seconds;
   (*state)->isInRecover = !(*state)->isHealth();
   hero->hp = (*state)->totalHp;
   hero->recoverEndTime = (*state)->recoverEndTime;
   hero->friend_ = mFriend;
   hero->IsDirty(true);
+  mPlayerData->CheckDefensePostHero();
   if (const Ref<HeroUI> screen = QuvGameManager::instance()->heroUI) screen->RefreshHeroCds();
   if (!placed || (*state)->isInRecover) return;
   ComeBack(hero);

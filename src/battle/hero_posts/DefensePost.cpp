@@ -213,9 +213,12 @@ QELBuilding::OperateList DefensePost::OperateCodes() {
 void DefensePost::CheckDefensePostHero() {
   if (!mData) return;
   const auto record = mData->FindHeroData(mData->hero_id);
-  if (record && (record->slotIndex != 0 || record->MasterHero())) {
-    mData->SetHeroId(-1);
-    Dirty(true);
-  }
+  if (record && (record->slotIndex != 0 || record->MasterHero())) LetGo(record->objectID);
   CreateHero();
+}
+
+void DefensePost::LetGo(int hero) {
+  if (PostHeroId() != hero) return;
+  mData->SetHeroId(-1);
+  Dirty(true);
 }

@@ -40,6 +40,7 @@ class DefensePost : public QELBuilding, public Gof::IQelObserver {
   MapPos birthPoint() const;
   void SetDefenseIcon();
   void CheckDefensePostHero();  // lets go who has found another place
+  void LetGo(int hero);         // if he guards this post
   int PostHeroId() const;
 
   // Shows the marker under a hero's place; its ring plays the clip, if there is one.

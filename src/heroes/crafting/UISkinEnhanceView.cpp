@@ -83,7 +83,11 @@ bool UISkinEnhanceView::OnCustomDataChanged(QuvData::ServerSkinData* data, const
   if (!target) return true;
   mCurConditionView =
       UIConditionView::FindConditionView(uiConditionViews, "TgtEnhance")->SetCondition(target);
-  PlaySuccessCfx(tgtSkin->node().parent(), tgtSkin->node().localPosition());
+  if (target->level > mAskedLevel) {
+    PlaySuccessCfx(tgtSkin->node().parent(), tgtSkin->node().localPosition());
+  } else {
+    showRedTip(LangMappingKeys::GetString("ITEM_EnhanceFailed"));
+  }
   return true;
 }
 
@@ -91,6 +95,7 @@ void UISkinEnhanceView::OnEnhanceClick() {
   if (!mEnhanceData.tgtSkin) return showTip("Please select enhance item first!");
   if (!mEnhanceData.reqSkin) return showTip("Please select required item!");
   if (mUiPending) return;
+  mAskedLevel = mEnhanceData.tgtSkin->level;
   mUiPending = QuvData::SkinDataManager::Instance()->SendEnhanceLevelSkinEvent(
       mEnhanceData.tgtSkin, mEnhanceData.reqSkin);
 }

@@ -56,6 +56,7 @@ class UISkinEnhanceView : public UISmithView {
   UIConditionView* mCurConditionView = nullptr;
   std::vector<Vec3> mPosSteps;  // for the arrow
   EnhanceData mEnhanceData;
+  int mAskedLevel = 0;  // of the skin when it was to rise
   DESCRIBED(UISkinEnhanceView)
 };
 

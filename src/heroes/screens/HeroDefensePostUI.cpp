@@ -104,14 +104,21 @@ void HeroDefensePostUI::Ask(const std::string& messageKey, const Action& yes) {
   CustomDialogUI::sInstance()->AskYes(LangMappingKeys::GetStringEx(messageKey), yes);
 }
 
+// He leaves every other place: the shrine, which must still know which one he had there, and the
+// other posts.
 void HeroDefensePostUI::ComfirmSetHeroId() {
   if (!mData) return;
+  mShrine->Fire(mClkHid);
+  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+  if (home) {
+    for (const Ref<QELObject>& one : home->GetBuilding(BID_DefensePost)) {
+      auto* const post = dynamic_cast<DefensePost*>(one.get());
+      if (post && post != mDefensePost.get()) post->LetGo(mClkHid);
+    }
+  }
   mData->SetHeroId(mClkHid);
   mDefensePost->Dirty(true);
-  if (const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager()) {
-    home->UpdateBuildingOperate();
-  }
-  mShrine->Fire(mClkHid);
+  if (home) home->UpdateBuildingOperate();
   OnCloseClick();
 }
 

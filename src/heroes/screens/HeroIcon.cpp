@@ -45,7 +45,7 @@ DESCRIBE_ENUM(HeroIcon_EmClickType) { MEMBERS(None, Main, Clear, Recovery, Follo
 DESCRIBE(HeroIcon::IFollowVerify) {}
 
 DESCRIBE(HeroIcon, Component) {
-  PARTS(bgLock, bgUnlock, icon, btnBag, lblTime, lblLevel, lblLevelRequire, lblRecoverNow, level,
+  PARTS(bgLock, bgUnlock, icon, btnBag, lblTime, lblLevel, lblLevelRequire, lblRecoverNow, lblName, level,
         mask, sprIconBox, sprMasterIcon, sprFollowIcon, btnClearFollow, goFollowInfo,
         checkFollowState, showFollow, showMaster);
   HANDLERS(Press, GoToSub, OnClick, OnClearFollowClick, OnFollowInfoClick, OnDrag, OnRecoveryClick);
@@ -60,6 +60,7 @@ void HeroIcon::Init(HeroUI* heroUI, int objectID, bool unlocked) {
   icon->picture(portrait);
   icon->naturalSize();
   if (sprIconBox) QELUtility::SetSpritePerfectScale(icon, sprIconBox->size());
+  if (lblName) lblName->text(QuvUIUtility::GetHeroName(objectID));
   ClearRecovery();
   icon->grey = unlocked ? 0 : 1;
   show(bgLock, !unlocked);

@@ -41,7 +41,7 @@ class HeroIcon : public Component {
   Ref<Image> icon;
   Ref<Node> btnBag;
   Ref<Label> lblTime, lblLevel;
-  Ref<Label> lblLevelRequire, lblRecoverNow;
+  Ref<Label> lblLevelRequire, lblRecoverNow, lblName;
   Ref<Node> level;
   Ref<Image> mask;        // fills as the hero recovers
   Ref<Image> sprIconBox;  // its scale is the room for the portrait

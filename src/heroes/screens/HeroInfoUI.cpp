@@ -149,6 +149,7 @@ void HeroInfoUI::onDisable() {
 std::shared_ptr<HeroData> HeroInfoUI::Hero() const { return player().heroDict.get(mObjectID); }
 
 void HeroInfoUI::ShowBonuses() {
+  for (const Ref<Label>& label : {damageAppend, hpAppend}) label->text("");
   UpdateAppendAttri();
   if (!BlessingItemManager::Instance()->IsOpen()) return;
   node().getOrAdd<BlessingToOldUI>()->addToHeroInfo(mObjectID);

@@ -10,9 +10,10 @@
 #include "game/player/PlayerData.h"
 #include "heroes/data/HeroData.h"
 #include "l10n/LangMappingKeys.h"
+#include "ui/windows/QuvUIUtility.h"
 
 DESCRIBE(HeroPostIcon, Component) {
-  PARTS(icon, bgLock, bgUnlock, level, lblLevel, hasDefencedObj, curRallyEffectObj);
+  PARTS(icon, bgLock, bgUnlock, level, lblLevel, lblName, hasDefencedObj, curRallyEffectObj);
   HANDLERS(Press);
 }
 
@@ -24,6 +25,7 @@ void HeroPostIcon::Init(const OnClick& onClick, int objectID, bool unlocked) {
   isCurRally(false);
   icon->picture(text::replace(enumText(mObjectID), "HID_", "") + "F");
   icon->grey = unlocked ? 0 : 1;
+  lblName->text(QuvUIUtility::GetHeroName(objectID));
   bgLock->active(!unlocked);
   bgUnlock->active(unlocked);
   level->active(unlocked);

@@ -15,7 +15,7 @@ class HeroPostIcon : public Component {
   Ref<Image> icon;
   Ref<Node> bgLock, bgUnlock;
   Ref<Node> level;
-  Ref<Label> lblLevel;
+  Ref<Label> lblLevel, lblName;
   Ref<Node> hasDefencedObj;     // it guards some place
   Ref<Node> curRallyEffectObj;  // it guards this one
 

@@ -129,7 +129,7 @@ void HeroUI::SelectEquipLabel() {
 
 void HeroUI::SelectEquipLabel(bool clear) {
   if (mSubLabelType == SubLabelType::Equip) return;
-  equipLabel->color = Color::white();
+  equipLabel->color = selectColor;
   equipLabel->depth = 4;
   propLabel->color = unselectColor;
   propLabel->depth = 2;
@@ -150,10 +150,11 @@ void HeroUI::SelectEquipLabel(bool clear) {
 
 void HeroUI::SelectPropLabel() {
   if (mSubLabelType == SubLabelType::Prop) return;
+  skillUI->node().active(false);
   if (mHeroTrans) mHeroTrans->active(false);
   equipLabel->color = unselectColor;
   equipLabel->depth = 2;
-  propLabel->color = Color::white();
+  propLabel->color = selectColor;
   propLabel->depth = 4;
   equipRoot->active(false);
   propRoot->active(true);
@@ -179,6 +180,7 @@ void HeroUI::OnLookClick() {
 }
 
 void HeroUI::ClearHeroTrans() {
+  skillUI->node().active(false);  // it tells about this hero
   if (mHeroTrans) mHeroTrans->destroy();
   mHeroTrans = nullptr;
   if (!mBag) return;
@@ -189,7 +191,7 @@ void HeroUI::ClearHeroTrans() {
 // The skins lie on the equipment's page, under a head of their own.
 void HeroUI::LightSkinsTab(bool lit) {
   if (mSubLabelType == SubLabelType::Equip)
-    equipLabel->color = lit ? unselectColor : Color::white();
+    equipLabel->color = lit ? unselectColor : selectColor;
   auto* const head = ckSkins->get<UICheckboxEx>();
   if (head && head->IsChecked() != lit) head->IsChecked(lit);
 }

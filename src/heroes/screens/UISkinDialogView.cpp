@@ -99,6 +99,8 @@ void UISkinDialogView::InitView(const std::shared_ptr<Inv::SkinData>& skin,
   mData = skin;
   mainSkinView->Refresh(skin, comparison);
   comSkinView->Refresh(comparison, nullptr);
+  // Two cards stand around the middle; the buttons belong to this one.
+  mainSkinView->node().parent()->localPosition({comparison ? 200.f : 0.f, 0, 0});
   RefreshBooks();
 }
 

@@ -58,10 +58,6 @@ void BlessingToOldUI::addToSoldierInfo(int objectId) {
 
 void BlessingToOldUI::addToHeroInfo(int objectId) {
   const auto* const panel = get<HeroInfoUI>();
-  const auto show = [&](Label& label, int kind) {
-    const std::string bonus = Bonus{objectId, ItemPlace::InHero, kind}.suffix("(+", ")");
-    if (!bonus.empty()) label.text(bonus);
-  };
-  show(*panel->damageAppend, attack);
-  show(*panel->hpAppend, hitPoints);
+  append(*panel->damageAppend, Bonus{objectId, ItemPlace::InHero, attack}.suffix("(+", ")"));
+  append(*panel->hpAppend, Bonus{objectId, ItemPlace::InHero, hitPoints}.suffix("(+", ")"));
 }

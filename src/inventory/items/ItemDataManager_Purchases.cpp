@@ -43,7 +43,7 @@ void receiveHero(ItemDataManager& bag, const InvBuyHeroEvent_HeroServerData& rec
 void tellHeroBought() { showGreenTip(LangMappingKeys::WM_BuyHeroSuccess(), 3); }
 
 void apply(ItemDataManager& bag, BuyItemEvent& evt) {
-  if (evt.CodeErr() != 0) tellRefusal("", evt.CodeErr());
+  tellRefusal(evt);
   bag.SyncItems(evt.Items());
   evt.reinitGem();
 }
@@ -52,7 +52,7 @@ void apply(ItemDataManager& bag, InvBuyHeroEvent& evt) {
   const auto reply = evt.Data();
   constexpr int hasHero = -7;
   if (reply->code == hasHero) return showTip("The hero is exist!");
-  if (reply->code != 0) return tellRefusal("", reply->code);
+  if (reply->code != 0) return tellRefusal(evt);
   player().ChangeResByServerData(reply->res);
   if (reply->hero) receiveHero(bag, *reply->hero);
   tellHeroBought();

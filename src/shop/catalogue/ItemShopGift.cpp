@@ -124,6 +124,7 @@ Ref<ShopItemCard> ShopItemDatabase_HeroShopGift::CreateCard(ShopItemCard* card) 
   if (isVipHero) {
     card->m_OutgoResourceIcon->node().active(false);
     card->m_OutgoResourceCount->text(fmt::format("vip{}", vipLevelOf(mHeroID)));
+    card->m_OutgoResourceCount->color = ShopItemCard::sNormalResourceColor;
   }
   card->OnInited(shared_from_this());
   return card;

@@ -120,9 +120,9 @@ std::string ShopItemDatabase_ItemTreasure_CPurchaseRedPacket::itemId() const {
 
 void ShopItemDatabase_ItemTreasure_CPurchaseRedPacket::Done(bool /*success*/) {
   const Conf::AppStoreConfig& pack = *mTreasure;
-  if (const Ref<QuvSP::IPlatform> store = QuvSP::IPlatform::Current()) {
-    store->QuvStartSdkPay(pack.package_code, pack.produce_id, pack.title, pack.pay, pack.sale,
-                          player().GUID);
+  if (QuvSP::IPlatform::Current()) {
+    QuvLua::QelCsProxy::Instance()->StartSdkPay(pack.package_code, pack.produce_id, pack.title,
+                                                pack.pay, pack.sale);
   } else {
     ShopItemDatabase::AndroidNativePay(pack.title, pack.package_code, pack.produce_id, pack.pay,
                                        pack.sale, 1);

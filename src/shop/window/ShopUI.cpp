@@ -163,7 +163,8 @@ void ShopUI::Set2ndMenu(CategroySk category) {
   m_1ndMenuRoot->active(isMenu);
   m_2ndMenuRoot->active(!isMenu);
   m_2ndMenuItemsRootPanel->active(!isMenu);
-  m_ReturnBtn->active(!isMenu && category != CategroySk::VipShop);
+  const bool isShip = category == CategroySk::VipShop && !forPets;  // it is not in the menu
+  m_ReturnBtn->active(!isMenu && !isShip);
   for (Cards* cards : AllCards()) {
     for (const Ref<ShopItemCard>& card : *cards) card->node().active(false);
   }

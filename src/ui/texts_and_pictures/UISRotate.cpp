@@ -1,5 +1,6 @@
 #include "ui/texts_and_pictures/UISRotate.h"
 
+#include "engine/draw/Sprite2D.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
 
@@ -15,6 +16,8 @@ DESCRIBE(UIRotateObject, Component) {
   HANDLERS(OnDrag);
 }
 
+// A flat picture stays: turned, it would be seen from its edge.
 void UIRotateObject::OnDrag(Vec2 delta) {
-  if (target) target->localAngles(target->localAngles() - scale * delta.x);
+  if (!target || target->firstBelow<Sprite2D>(true)) return;
+  target->localAngles(target->localAngles() - scale * delta.x);
 }

@@ -23,7 +23,7 @@ class QelTutorialAndAchievementUI : public Component {
   static void Close();
 
   void OpenTutorial();
-  void OpenAchievements();  // on the first tab as well
+  void OpenAchievements();
   void OnCloseClick() { Close(); }
   void OnTabStateChanged(UICheckboxEx* ck);
 

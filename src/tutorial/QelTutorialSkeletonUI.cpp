@@ -106,6 +106,7 @@ void QelTutorialSkeletonUI::RefreshUI() {
     mCards[std::size_t(i)]->node().siblingIndex(i);
   }
   RearrangeCards();
+  if (moveArrow) moveArrow->node().active(count > 0);  // with the last mission goes its column
   ShowRewards();
 }
 
@@ -186,7 +187,8 @@ void QelTutorialSkeletonUI::OnDataChanged() { RefreshUI(); }
 void QelTutorialSkeletonUI::OnCloseClick() { node().active(false); }
 
 void QelTutorialSkeletonUI::OnShowDetailClick() {
-  QelTutorialAndAchievementUI::Open(screenLayer())->OpenTutorial();
+  auto* const window = QelTutorialAndAchievementUI::Open(screenLayer());
+  ActivityMissions().empty() ? window->OpenAchievements() : window->OpenTutorial();
   QelTutorialManager::Instance()->SetActiveMissions();
 }
 

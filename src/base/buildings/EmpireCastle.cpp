@@ -167,6 +167,7 @@ void EmpireCastle::GetArmy(const std::shared_ptr<ArmyData>& data) {
   if (fullHoused()) {
     castleFullEventHandler();
     if (mOperateHint) mOperateHint->Clear();
+    RefreshButtons();
   }
   InitCastleArmy();
 }
@@ -309,6 +310,7 @@ void EmpireCastle::Rebuilt() {
   moveArrows = node().find("MoveArrows");
   if (moveArrows) moveArrows->active(true);
   ShowRange(true);
+  RefreshButtons();
   if (Conf::GameSettingsConfManager::Instance()->NewChat()) {
     if (const auto chat = NewChatManagerV2::instance()) chat->SetGuildStatus(false);
   } else if (const auto chat = ChatManager::instance()) {
@@ -372,6 +374,10 @@ void EmpireCastle::Join() {
 
 void EmpireCastle::Leave() {
   if (mEmpireBadge) mEmpireBadge->Clear();
+  RefreshButtons();
+}
+
+void EmpireCastle::RefreshButtons() {
   const Ref<BuildSceneManager> scene = BuildMgr();
   if (scene && scene->Selected() == &node()) scene->UpdateBuildingOperate();
 }

@@ -67,6 +67,7 @@ class EmpireCastle : public QELBuilding {
   void InitOperateHint();
   void ShowRange(bool appears);
   void Rebuilt();
+  void RefreshButtons();  // of the selected castle
   void TroopsHaveLeft();
   void SendNextTroop();
   int CalculateHoused() const;

@@ -23,17 +23,12 @@ void Hut::Init(const std::shared_ptr<ObjectData>& data) {
   QELBuilding::Init(data);
   mHutData = std::dynamic_pointer_cast<HutData>(data);
   if (!mHutData) throw std::runtime_error("the record of a hut is of another kind");
-  const Ref<QELBuilding> site = upgradeBuilding();
-  const bool works = site && site->State() == STATE_Upgrade;
-  if (!works && !isIdle()) {
-    mHutData->upgradeBuildingID = 0;
-    Dirty(true);
-  }
   if (mHutData->IsWrong()) {
     mHutData->IsWrong(false);
     Dirty(true);
   }
-  CreateWorker(works ? site->GetBuildPosition(objectID) : birthPoint(), works);
+  const Ref<QELBuilding> site = workSite();
+  CreateWorker(site ? site->GetBuildPosition(objectID) : birthPoint(), site);
 }
 
 void Hut::CreateWorker(const MapPos& cell, bool works) {
@@ -102,6 +97,17 @@ void Hut::SendWorker(QELBuilding* building) {
   if (const Ref<BuildSceneManager> scene = BuildMgr()) scene->UpdateWorkerNum();
 }
 
+// The shrine of heroes is made after the huts: only now is it known whether somebody works there.
+void Hut::CheckWork() {
+  if (isIdle()) return;
+  const Ref<QELBuilding> site = workSite();
+  if (!site) {
+    ReceiveWorker();
+  } else if (mWorker && !mWorker->node().active()) {
+    SendWorker(site);
+  }
+}
+
 void Hut::ReceiveWorker() {
   mHutData->upgradeBuildingID = 0;
   Dirty(true);
@@ -116,6 +122,11 @@ Ref<QELBuilding> Hut::upgradeBuilding() const {
   const Ref<QELObject> object =
       QELCamera::ActiveScene()->GetObjectFromID(upgradeBuildingID(), false);
   return dynamic_cast<QELBuilding*>(object.get());
+}
+
+Ref<QELBuilding> Hut::workSite() const {
+  const Ref<QELBuilding> site = upgradeBuilding();
+  return site && site->State() == STATE_Upgrade ? site : nullptr;
 }
 
 MapPos Hut::birthPoint() const { return mOldColliderRect.leftTop + MapPos{4, 1}; }

@@ -22,6 +22,7 @@ class Hut : public QELBuilding {
 
   void SendWorker(QELBuilding* building);  // nothing for work that takes no time
   void ReceiveWorker();
+  void CheckWork();  // once all buildings stand
   bool isIdle() const { return upgradeBuildingID() == 0; }
   int upgradeBuildingID() const;  // where the builder works; 0 for nowhere
   Ref<QELBuilding> upgradeBuilding() const;
@@ -30,6 +31,7 @@ class Hut : public QELBuilding {
  private:
   void CreateWorker(const MapPos& cell, bool works);
   void SetWorkerSeek();
+  Ref<QELBuilding> workSite() const;  // none once the work has ended
 
   std::shared_ptr<HutData> mHutData;  // the building's record
   Ref<Worker> mWorker;

@@ -71,6 +71,10 @@ void WonderBuilding::CompleteUpgrade() {
 
 void WonderBuilding::Select() {
   QELBuilding::Select();
+  OfferStep();
+}
+
+void WonderBuilding::OfferStep() {
   QuvUI::WonderUI* hud = QuvUI::WonderUI::sInstance();
   if (hud && onOwnMap() && mData->NeedRepair() && StepCost() > 0) hud->ShowReload(this);
 }

@@ -21,6 +21,7 @@ class WonderBuilding : public QELBuilding, public Gof::IQelObserver {
   void Upgrade() override;
   void CompleteUpgrade() override;
   void Select() override;
+  void OfferStep();  // while it is selected
   void UnSelect() override;
   QELBuilding::OperateList OperateCodes() override;
   using QELBuilding::OnDataChanged;

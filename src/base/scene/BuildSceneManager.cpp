@@ -2,6 +2,7 @@
 #include "base/scene/BuildSceneManager.h"
 
 #include "api/items/SendGetEquipsEvent.h"
+#include "base/buildings/Hut.h"
 #include "base/buildings/LuaGiftBuilding.h"
 #include "base/buildings/TownCenter.h"
 #include "base/nature/BuildTombstoneDecorator.h"
@@ -166,6 +167,9 @@ void BuildSceneManager::OnCreate(const std::vector<std::shared_ptr<ObjectData>>&
     refUID_Building = std::max(refUID_Building, player.BuildData->get("damaged").as<int>());
   if (townCenter()) FitResources(!damaged && knowsStorages(*this));
   AssignResources();
+  for (const auto& [uid, object] : mDictHut) {
+    if (auto* hut = dynamic_cast<Hut*>(object.get())) hut->CheckWork();
+  }
   UpdateWorkerNum();
   InitMilitaryCampHint();
   if (!SnsGlobal::instance()->isEditMode) {

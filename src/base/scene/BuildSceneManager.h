@@ -210,6 +210,7 @@ class BuildSceneManager : public LowLimitSceneManager {
   bool mIsLoadedLocalMap = false;
   int mPerFrameNum = 0;    // buildings in one batch
   Ref<Node> mEventTarget;  // was selected when the exchange was asked for
+  Ref<Node> mHeld;         // has been selected by holding it, and is not released yet
   // The panel that waits with mTrainID.
   Ref<QuvUI::IntegratedTrainingUI> mTrainUi;
   Ref<MagicTrainingUI> mMagicUi;

@@ -151,12 +151,16 @@ void BuildSceneManager::ContinuousBuild(int objectID, const MapRect& rect, Direc
 
 Ref<Hut> BuildSceneManager::RequestHut() {
   mCheapestHut = nullptr;
+  int least = noTime;
   for (const auto& [uid, object] : mDictHut) {
     auto* hut = dynamic_cast<Hut*>(object.get());
     if (!hut) continue;
     if (hut->isIdle()) return hut;
     const Ref<QELBuilding> work = hut->upgradeBuilding();
-    if (work && work->upgradeLeftTime() != noTime) mCheapestHut = hut;
+    const int left = work ? work->upgradeLeftTime() : noTime;
+    if (left >= least) continue;
+    least = left;
+    mCheapestHut = hut;
   }
   return nullptr;
 }

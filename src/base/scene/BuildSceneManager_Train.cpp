@@ -176,16 +176,11 @@ void BuildSceneManager::FinishNow_Train(QELBuilding* building) {
 void BuildSceneManager::DoFinishNow_Train(QELBuilding* building) {
   if (auto* school = dynamic_cast<TrainingBuilding*>(building)) {
     if (IntegratedTrainingManager::IsOn()) {
-      if (mTrainUi) mTrainUi->DoFinishNow_Train();
-      return;
+      return IntegratedTrainingManager::Instance()->TrainFinishNow();
     }
     school->TrainFinishNow();
     QuvGameManager::instance()->realTrainUI->OnCompleteTrain(school);
   } else if (auto* factory = dynamic_cast<AlchemyFactory*>(building)) {
-    if (IntegratedTrainingManager::IsOn()) {
-      if (const auto panel = std::exchange(mMagicUi, nullptr)) panel->DoFinishNow_Train();
-      return;
-    }
     factory->TrainFinishNow();
     QuvGameManager::instance()->magicTrainUI->OnCompleteTrain(factory);
   }

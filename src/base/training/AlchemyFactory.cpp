@@ -5,7 +5,6 @@
 #include "base/resources/ProductiveManager.h"
 #include "base/scene/BuildSceneManager.h"
 #include "base/scene/HomeBase.h"
-#include "base/training/Unspent.h"
 #include "base_ui/training/MagicTrainingUI.h"
 #include "battle/units/ArmyData.h"
 #include "config/buildings/BarrackConf.h"
@@ -121,16 +120,16 @@ void AlchemyFactory::ConfirmBuild() {
 }
 
 void AlchemyFactory::Upgrade() {
-  if (!sContinualWhenUpgrade() && !mSvData->trainList.empty()) {
-    mSvData->trainStartTime += mUpgradeTime;
-    StopShowing();
-  }
+  if (!sContinualWhenUpgrade() && !mSvData->trainList.empty()) StopShowing();
   QELBuilding::Upgrade();
+}
+
+void AlchemyFactory::Postpone(int seconds) {
+  if (!sContinualWhenUpgrade()) mSvData->trainStartTime += seconds;
 }
 
 void AlchemyFactory::CompleteUpgrade() {
   if (State() != STATE_Upgrade) return;
-  if (!sContinualWhenUpgrade()) mSvData->trainStartTime -= unspent(*mSvData);
   QELBuilding::CompleteUpgrade();
   UpdateLists();
   ContinueTrain();
@@ -315,7 +314,7 @@ void AlchemyFactory::TrainOffline() {
 
 void AlchemyFactory::ContinueTrain() {
   if (!sContinualWhenUpgrade()) {
-    mSvData->trainStartTime = std::min(mSvData->trainStartTime - unspent(*mSvData), serverNow());
+    mSvData->trainStartTime = std::min(mSvData->trainStartTime, serverNow());
     Dirty(true);
   }
   TrainOffline();

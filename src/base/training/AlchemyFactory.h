@@ -35,6 +35,7 @@ class AlchemyFactory : public QELBuilding, public IUnitQueue {
   void Reset() override;
   void ConfirmBuild() override;
   void Upgrade() override;
+  void Postpone(int seconds) override;
   void CompleteUpgrade() override;
   void CancelUpgrade() override;
   void Select() override;

@@ -2,7 +2,6 @@
 
 #include "base/scene/BuildSceneManager.h"
 #include "base/scene/HomeBase.h"
-#include "base/training/Unspent.h"
 #include "battle/units/Army.h"
 #include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
@@ -93,16 +92,18 @@ void Laboratory::ConfirmBuild() {
 
 void Laboratory::Upgrade() {
   if (isResearch()) {
-    mLaboratoryData->researchEndTime += mUpgradeTime;
     if (mResearchBar) mResearchBar->Clear();
     if (mOperateHint) mOperateHint->Clear();
   }
   QELBuilding::Upgrade();
 }
 
+void Laboratory::Postpone(int seconds) {
+  if (isResearch()) mLaboratoryData->researchEndTime += seconds;
+}
+
 void Laboratory::CompleteUpgrade() {
   if (State() != STATE_Upgrade) return;
-  if (isResearch()) mLaboratoryData->researchEndTime -= unspent(*mLaboratoryData);
   QELBuilding::CompleteUpgrade();
   home::setAchievement(Achievement::LaboratoryLevel, mLevel);
   if (mLevel == 1) PlayerManager::instance()->UpdateRecAchievements({26}, false);
@@ -212,7 +213,11 @@ void Laboratory::ShowHint() {
 
 void Laboratory::ContinueResearch() {
   if (!isResearch()) return;
-  mLaboratoryData->researchEndTime -= unspent(*mLaboratoryData);
+  // What has shortened the upgrade while the player was away has not told the research.
+  if (const auto research = researchOf(mResearchID, player().GetSoldierLevel(mResearchID))) {
+    int& end = mLaboratoryData->researchEndTime;
+    end = std::min(end, serverNow() + research->time);
+  }
   Dirty(true);
   CheckResearchState();
 }

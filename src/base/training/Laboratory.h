@@ -41,6 +41,7 @@ class Laboratory : public QELBuilding {
   std::string researchLeftTimeText() const;
 
  private:
+  void Postpone(int seconds) override;
   void CheckResearchState();
   void ShowResearch(int time);  // seconds in all
   void ShowHint();

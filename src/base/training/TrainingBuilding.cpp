@@ -4,7 +4,6 @@
 #include "base/scene/BuildSceneManager.h"
 #include "base/scene/HomeBase.h"
 #include "base/training/IntegratedTrainingData.h"
-#include "base/training/Unspent.h"
 #include "base_ui/shared_training/IntegratedTrainingManager.h"
 #include "base_ui/training/TrainingUI.h"
 #include "battle/units/ArmyData.h"
@@ -71,16 +70,14 @@ void TrainingBuilding::ConfirmBuild() {
 }
 
 void TrainingBuilding::Upgrade() {
-  if (!mTrainingBuildingData->trainList.empty()) {
-    mTrainingBuildingData->trainStartTime += mUpgradeTime;
-    StopShowing();
-  }
+  if (!mTrainingBuildingData->trainList.empty()) StopShowing();
   QELBuilding::Upgrade();
 }
 
+void TrainingBuilding::Postpone(int seconds) { mTrainingBuildingData->trainStartTime += seconds; }
+
 void TrainingBuilding::CompleteUpgrade() {
   if (State() != STATE_Upgrade) return;
-  mTrainingBuildingData->trainStartTime -= unspent(*mTrainingBuildingData);
   QELBuilding::CompleteUpgrade();
   UpdateLists();
   ContinueTrain();
@@ -278,9 +275,9 @@ void TrainingBuilding::TrainOffline() {
 }
 
 void TrainingBuilding::ContinueTrain() {
+  // What has shortened the upgrade while the player was away has not told the queue.
   int& start = mTrainingBuildingData->trainStartTime;
-  // Whatever has shortened the upgrade, the first of the queue does not begin later than now.
-  start = std::min(start - unspent(*mTrainingBuildingData), serverNow());
+  start = std::min(start, serverNow());
   Dirty(true);
   TrainOffline();
 }

@@ -62,6 +62,7 @@ class TrainingBuilding : public QELBuilding, public IUnitQueue {
   MapPos birthPoint() const;
 
  protected:
+  void Postpone(int seconds) override;
   // Of the troops of that kind.
   void ListTroops(QELBarrackType kind);
   int SumOfQueue(QELBarrackType kind, int Conf::AvatarConf::*each) const;

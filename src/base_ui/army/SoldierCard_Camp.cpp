@@ -170,6 +170,7 @@ void SoldierCard_Camp::RemoveArmy(bool ret) {
   m_Count->text(fmt::format("X{}", left));
   if (left < 1) Leave();
   ShowCastleSpace();
+  if (mRemovedDlg) mRemovedDlg();
 }
 
 void SoldierCard_Camp::ShowCastleSpace() {

@@ -163,6 +163,7 @@ class BuildingInfoUI : public QuvUIBase {
   void InitByKind(InfoMode mode);
   void PlaceIntro(float height);
   void ShowUnlockedBuildings(int level);
+  void PlaceHeroInfo(float y);
   void PreviewAttack(Defence& building);
   void ShowAttack(Defence& building);
   void PreviewRune(Wall& wall, Wall* shown);

@@ -90,10 +90,14 @@ void BuildingInfoUI::InitTownCenter(TownCenter* building, InfoMode mode) {
       HID_Begin, building->level() + (preview ? 1 : 0));
   m_UpgradeHeroInfo->text(
       text::format(word(preview ? "IBI_UpgradeHeroInfo" : "IBI_MaxHeroInfo"), {heroLevel}));
+  m_UpgradeHeroInfo->node().parent()->active(true);
+  if (!preview) PlaceHeroInfo(heroInfoYAxis[0]);
+}
+
+void BuildingInfoUI::PlaceHeroInfo(float y) {
   Node* line = m_UpgradeHeroInfo->node().parent();
-  line->active(true);
   const Vec3 place = line->localPosition();
-  line->localPosition({place.x, heroInfoYAxis[preview ? 1 : 0], place.z});
+  line->localPosition({place.x, y, place.z});
 }
 
 // What the next level of the town centre lets the player build.
@@ -111,6 +115,7 @@ void BuildingInfoUI::ShowUnlockedBuildings(int level) {
     mUnlockBuildingCards.push_back(card);
   }
   m_TroopCardsGridCenter->Reposition();
+  PlaceHeroInfo(heroInfoYAxis[1]);
   InitSeperateBackground(word("IBI_EXT_UPG_TOWNCENTER"));
   m_Intro->node().active(false);
 }

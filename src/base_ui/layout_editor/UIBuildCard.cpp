@@ -1,6 +1,7 @@
 #include "base_ui/layout_editor/UIBuildCard.h"
 
 #include "base_ui/layout_editor/VirtualSceneSimulator.h"
+#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
@@ -21,11 +22,19 @@ void UIBuildCard::Init(const std::shared_ptr<BuildCardData>& data, const CardDlg
   RefreshUI();
 }
 
+// The sign that the walls bear.
+static void showRune(Node& wall, int level) {
+  auto* const sign = Node::create("Rune", &wall)->add<Image>();
+  sign->picture(fmt::format("RuneSign_{}", level));
+  QELUtility::SetSpritePerfectScale(sign, wall.get<Image>()->size());
+}
+
 void UIBuildCard::RefreshUI() {
   const int count = int(mData->data.size());
   if (!goIcon && count > 0) {
-    goIcon = showBuildingPicture(*iconRoot, mData->type, {iconSize.x, iconSize.y});
+    goIcon = showBuildingPicture(*iconRoot, mData->type, iconSize.xy(), std::max(mData->level, 1));
     spriteMapper = goIcon->get<Qk2PlixSpriteMapper>();
+    if (mData->rune_level > 0 && !spriteMapper) showRune(*goIcon, mData->rune_level);
   }
   if (spriteMapper) {  // not every picture changes with the level
     spriteMapper->SetLevel(0, mData->level, false);

@@ -65,7 +65,9 @@ void UIBuildCardManager::onStart() {
   }
 }
 
+// Also when the session ends while the player lays out buildings.
 void UIBuildCardManager::onDestroy() {
+  if (ZVTools::SimulatorManager::IsCreated()) Layout()->SetToExit();
   if (const auto editor = QELCamera::ActiveScene<CustomMapSceneManager>())
     editor->dlgOnSelectedChanged = nullptr;
 }
@@ -172,6 +174,10 @@ void UIBuildCardManager::CloneHome(bool ret) {
   for (const auto& building : QELCamera::instance()->buildSceneManager()->GetBuildingList()) {
     places[building->BuildingData()->uniqueID] = building->BuildingData()->leftTopPos;
   }
+  // The posts of guarding heroes are gone while nobody is at home.
+  for (const auto& rally : QELCamera::instance()->buildSceneManager()->RallyHeroes()) {
+    places[rally->uniqueID] = rally->leftTopPos;
+  }
   for (const Ref<UIBuildCard>& card : mUiBldCards) {
     BuildCardData& data = *card->CardData();
     for (const std::shared_ptr<ObjectData>& record : data.data) {
@@ -180,7 +186,6 @@ void UIBuildCardManager::CloneHome(bool ret) {
       record->leftTopPos = *place;
       editor->CreateSelectedCard(record);
     }
-    if (data.type == BID_RallyPoint) continue;
     data.data.clear();
     card->RefreshUI();
   }

@@ -234,7 +234,6 @@ void IntegratedTrainingUI::OnFinishNow() {
   const Ref<BuildSceneManager> scene = QELCamera::ActiveScene<BuildSceneManager>();
   QELBuilding* const barracks = scene && CanFinishNow() ? FirstBarracks(*scene) : nullptr;
   if (!barracks) return;
-  scene->SetTrainExchangeResDlg(this, -1);
   scene->Selected(&barracks->node());
   scene->FinishNow_Train(barracks);
 }

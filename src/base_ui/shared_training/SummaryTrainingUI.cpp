@@ -187,12 +187,24 @@ void SummaryTrainingUI::InitSupportList() {
     txtSupport->text(LangMappingKeys::New_Barrack_Info3());
     return;
   }
-  txtSupport->text(Filled("New_Barrack_Info3", castle->curHoursed(), castle->housingSpace()));
   if (castle->level() > 0) {
     InitSoldierList(pfbSupportCard, mSupportCards, castle->militaryList(), true);
   }
+  for (const Ref<SoldierCard_Camp>& card : mSupportCards) {
+    card->SetRemovedDlg({this, &SummaryTrainingUI::OnSupportRemoved});
+  }
+  ShowSupportSpace(*castle);
+}
+
+void SummaryTrainingUI::OnSupportRemoved() {
+  if (const auto castle = QELCamera::ActiveScene()->empireCastle()) ShowSupportSpace(*castle);
+}
+
+// And whether there is room for more.
+void SummaryTrainingUI::ShowSupportSpace(EmpireCastle& castle) {
+  txtSupport->text(Filled("New_Barrack_Info3", castle.curHoursed(), castle.housingSpace()));
   LayOut(pfbSupportCard);
-  const auto record = std::dynamic_pointer_cast<GuildCastleData>(castle->BuildingData());
+  const auto record = std::dynamic_pointer_cast<GuildCastleData>(castle.BuildingData());
   if (!record || !record->isComplete || !player().GuildInfo->HasGuild) return;
   btnRequest->node().active(true);
   btnRequest->Init();

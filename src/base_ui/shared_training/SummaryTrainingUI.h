@@ -5,6 +5,7 @@
 
 #include "engine/object/Component.h"
 
+class EmpireCastle;
 class HeroIcon;
 class Label;
 class MagicCard_Complete;
@@ -51,6 +52,8 @@ class SummaryTrainingUI : public Component {
   void InitMagicList();
   void InitHeroList();
   void InitSupportList();
+  void OnSupportRemoved();
+  void ShowSupportSpace(EmpireCastle& castle);
   static void InitSoldierList(const Ref<SoldierCard_Camp>& pfb, SoldierCards& cards,
                               const ArmyList& armies, bool byLevel);
   static Ref<HeroIcon> NewHeroCard(HeroCards& cards, const Ref<HeroIcon>& pfb, int heroId,

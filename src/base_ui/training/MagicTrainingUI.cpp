@@ -149,10 +149,6 @@ Node& MagicTrainingUI::InfoPage() { return m_InfoUI->node(); }
 
 std::string MagicTrainingUI::InitInfo(int id) { return m_InfoUI->Init(id); }
 
-void MagicTrainingUI::AwaitPayment(BuildSceneManager& scene) {
-  scene.SetTrainExchangeResDlg(this, -1);
-}
-
 TrainingPanel* MagicTrainingUI::PanelOf(const QELBuilding& building) {
   if (dynamic_cast<const AlchemyFactory*>(&building)) return this;
   return m_SoldierTrainUI.get();
@@ -207,11 +203,6 @@ void MagicTrainingUI::OnCancelConfirm(bool result) {
   if (!result || !scene) return;
   scene->CancelTrain(mCancelID);
   mNeedUpdate = true;
-}
-
-void MagicTrainingUI::DoFinishNow_Train() {
-  Factory().TrainFinishNow();
-  OnCompleteTrain(&Factory());
 }
 
 void MagicTrainingUI::OnCloseClick() {

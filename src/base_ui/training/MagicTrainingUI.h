@@ -33,7 +33,6 @@ class MagicTrainingUI : public TrainingPanel {
   void OnCancelTrain(int id) override;
   void OnCancelConfirm(bool result);
   void OnCloseClick();
-  void DoFinishNow_Train();  // it is paid
 
  private:
   AlchemyFactory& Factory() const;
@@ -47,7 +46,6 @@ class MagicTrainingUI : public TrainingPanel {
   }
   Node& InfoPage() override;
   std::string InitInfo(int id) override;
-  void AwaitPayment(BuildSceneManager& scene) override;
   TrainingPanel* PanelOf(const QELBuilding& building) override;
   void Show(QELBuilding& building) override;
 

@@ -3,6 +3,7 @@
 #include "base/scene/BuildSceneManager.h"
 #include "base/scene/HomeBase.h"
 #include "base/training/IUnitQueue.h"
+#include "base_ui/shared_training/IntegratedTrainingManager.h"
 #include "base_ui/training/TrainCard.h"
 #include "base_ui/training/TrainingSoldierCard.h"
 #include "base_ui/training/TrainingUI.h"
@@ -48,10 +49,12 @@ DESCRIBE(TrainingPanel, QuvUIBase) {
 
 namespace {
 
-// In the order in which the arrows walk through them.
+// In the order in which the arrows walk through them. Barracks that share a queue have none.
 std::vector<QELBuilding*> schools(SceneManager& scene) {
   std::vector<QELBuilding*> found;
+  const bool shared = IntegratedTrainingManager::IsOn();
   for (const QELObjectID kind : {BID_Barracks, BID_DarkOilFactory, BID_AlchemyFactory}) {
+    if (shared && kind != BID_AlchemyFactory) continue;
     for (const Ref<QELObject>& object : scene.GetBuilding(kind)) {
       auto* const building = dynamic_cast<QELBuilding*>(object.get());
       if (dynamic_cast<IUnitQueue*>(building)) found.push_back(building);
@@ -284,7 +287,6 @@ void TrainingPanel::OnFinishNow() {
     showRedTip(LangMappingKeys::ITT_NOMORESPACE());
     return;
   }
-  AwaitPayment(*scene);
   scene->FinishNow_Train(mBuilding);
 }
 
@@ -298,7 +300,6 @@ void TrainingPanel::OnTrainingCardClick() {
     if (const auto left = answered->Data()->item) ItemDataManager::Instance()->setRecvItem(left);
     const Ref<BuildSceneManager> scene = QELCamera::ActiveScene<BuildSceneManager>();
     if (!scene || !target) return;
-    AwaitPayment(*scene);
     scene->DoFinishNow_Train(target);
   });
 }

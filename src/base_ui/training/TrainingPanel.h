@@ -84,8 +84,6 @@ class TrainingPanel : public QuvUIBase {
   virtual const char* TipOf(bool stopped) const = 0;
   virtual Node& InfoPage() = 0;
   virtual std::string InitInfo(int id) = 0;  // gives the title
-  // The scene manager tells the panel when the queue is paid for.
-  virtual void AwaitPayment(BuildSceneManager& /*scene*/) {}
   virtual TrainingPanel* PanelOf(const QELBuilding& building) = 0;  // none when it has none
   virtual void Show(QELBuilding& building) = 0;
 

@@ -196,10 +196,20 @@ void DefensePost::CompleteMove() {
     return;
   }
   mHero->heroData()->IsDirty(true);
+  CallHero();
+  Dirty(true);
+}
+
+void DefensePost::ReplacedBuildPosition() {
+  QELBuilding::ReplacedBuildPosition();
+  if (mHero) CallHero();
+}
+
+// He walks to where the post stands now.
+void DefensePost::CallHero() {
   MessageRouter& router = *MessageRouter::instance();
   router.RemoveDelayedMessage(mHero->uID);
   router.SendSetStateMessage(STATE_Seek, mHero->uID, mHero->uID, 0);
-  Dirty(true);
 }
 
 QELBuilding::OperateList DefensePost::OperateCodes() {

@@ -27,6 +27,7 @@ class DefensePost : public QELBuilding, public Gof::IQelObserver {
   void Select() override;
   void UnSelect() override;
   void CompleteMove() override;
+  void ReplacedBuildPosition() override;
   void Aimed() override {}
   QELBuilding::OperateList OperateCodes() override;
   void OnDataChanged() override;  // of its record
@@ -48,6 +49,7 @@ class DefensePost : public QELBuilding, public Gof::IQelObserver {
 
  private:
   void UpdateMovePosList();
+  void CallHero();
   std::shared_ptr<HeroData> RecordOfHero() const;  // of the base's owner; may be none
 
   std::shared_ptr<DefensePostData> mData;

@@ -12,12 +12,14 @@
 #include "game/scenes/QELCamera.h"
 #include "ui/above_objects/BriefInfo.h"
 
-// In replays and on visits the player looks at somebody else's heroes.
+// In replays and on visits the player looks at somebody else's heroes, at home and in the editor of
+// layouts at his own.
 static std::string ownerOf(const Hero& hero) {
   const bool elsewhere =
       QELCamera::ActiveScene<ReplaySceneManager>() || QELCamera::ActiveScene<FriendSceneManager>();
   const auto players = PlayerManager::instance();
-  return (hero.friend_() != elsewhere ? players->Player : players->Opponent)->GetNickName();
+  const bool own = hero.friend_() != elsewhere || QELCamera::instance()->IsPlayerScene();
+  return (own ? players->Player : players->Opponent)->GetNickName();
 }
 
 DESCRIBE(Guanyu, Hero) {}

@@ -169,8 +169,8 @@ class QELBuilding : public QELObject, public Gof::IQelObserverEx {
   void SetRendererMaterials(Material* material);
 
   // Upgrades and speed-ups.
-  int upgradeLeftTime() const;  // seconds
-  void RefreshUpgradeBar();     // the end time has changed
+  int upgradeLeftTime() const;   // seconds
+  void UpgradeEndsAt(int time);  // an item or the alliance's help has shortened it
   void ShowAccEffect();
   void PlayFastBuildCfx();
   void PlayUpgradeEffect();
@@ -225,6 +225,9 @@ class QELBuilding : public QELObject, public Gof::IQelObserverEx {
   bool CheckOneTargetStealth(QELObject* target) const;
 
  protected:
+  // What is made in the building waits while it is upgraded: so many seconds more or less.
+  virtual void Postpone(int /*seconds*/) {}
+  void RefreshUpgradeBar();
   // As an attacker is led, except that the pets which guard this building walk around it.
   Vec3 GetGuardedPosition(QELObject* attacker, const MapPos& start);
   void LoadAccelerateItem();

@@ -114,8 +114,9 @@ void QELBuilding::InitBusyCodes() {
   }
 }
 
+// Nothing is put on a construction: it may be given up.
 void QELBuilding::SetDefenseItems() {
-  if (Conf::NewShopConfManager::Instance()->DefenseItems().empty() ||
+  if (mLevel < 1 || Conf::NewShopConfManager::Instance()->DefenseItems().empty() ||
       !Conf::BuildingConfManager::Instance()->FindItemBombConfByTgtId(objectID)) {
     return;
   }
@@ -129,7 +130,7 @@ void QELBuilding::SetDefenseItems() {
 
 void QELBuilding::InitPetDefensePost() {
   auto* pets = QelPet::PetManager::Instance();
-  if (QelPet::PetManager::IsRelease() && pets->MaxDefensePetNum() > 0 && pets->MoshenNum() > 0) {
+  if (mLevel > 0 && QelPet::PetManager::IsRelease() && pets->MaxDefensePetNum() > 0 && pets->MoshenNum() > 0) {
     AddOperateCode(OPERATE_PetDefense);
   }
 }

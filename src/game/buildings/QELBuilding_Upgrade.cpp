@@ -60,7 +60,21 @@ void QELBuilding::RefreshUpgradeBar() {
 
 int QELBuilding::upgradeLeftTime() const { return mUpgradeBar ? mUpgradeBar->leftTime() : 0; }
 
+// Help may come when the building stands already.
+void QELBuilding::UpgradeEndsAt(int time) {
+  if (mCurState != STATE_Upgrade) return;
+  Postpone(std::max(time, serverNow()) - mBuildingData->updateEndTime);
+  mBuildingData->updateEndTime = time;
+  RefreshUpgradeBar();
+}
+
+// What is left of the time when the work is ended or stopped early.
+static int unspent(const BuildingData& site) {
+  return std::max(site.updateEndTime - serverNow(), 0);
+}
+
 void QELBuilding::Upgrade() {
+  Postpone(mUpgradeTime);
   mBuildingData->updateEndTime = mUpgradeTime + serverNow();
   Dirty(true);
 }
@@ -69,6 +83,7 @@ void QELBuilding::CompleteUpgrade() {
   if (mCurState != STATE_Upgrade) return;
   const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
   home->MakeWorkerBackHut(uID);
+  Postpone(-unspent(*mBuildingData));
   mBuildingData->level = ++mLevel;
   mBuildingData->updateEndTime = serverNow();
   Dirty(true);
@@ -107,6 +122,7 @@ void QELBuilding::CancelUpgrade() {
   if (mUpgradeBar) mUpgradeBar->Clear();
   const Ref<BuildSceneManager> scene = QELCamera::instance()->buildSceneManager();
   scene->MakeWorkerBackHut(uID);
+  Postpone(-unspent(*mBuildingData));
   goOn(*this);
   if (mLevel > 0) return;
   if (const auto guard = QelPet::PetManager::Instance()->GetDefensePetByBuildId(uID)) {

@@ -352,7 +352,6 @@ void SceneManager::Clear() {
         &mDictDefensePost, &mDictBattleArmy, &mDictBattleEnemyArmy, &mDictMagic}) {
     ClearHelper(*dict);
   }
-  mCastleList = nullptr;
   AStarPath::instance()->Clear();
   MapManager::instance()->Clear();
   MessageRouter::instance()->Clear();
@@ -458,13 +457,8 @@ Ref<::DarkOilFactory> SceneManager::DarkOilFactory() {
   return firstOf(mDarkOilFactory, BID_DarkOilFactory);
 }
 
-// Looked for once only, so a castle that is built later is found after the next Clear.
 Ref<EmpireCastle> SceneManager::empireCastle() {
-  if (!mCastleList) {
-    mCastleList =
-        std::make_shared<std::vector<Ref<EmpireCastle>>>(listed<EmpireCastle>({&mDictOther}));
-  }
-  return mCastleList->empty() ? nullptr : mCastleList->front();
+  return firstOf(mEmpireCastle, BID_EmpireCastle);
 }
 
 std::vector<Ref<MilitaryCamp>> SceneManager::militaryCampList() {

@@ -199,7 +199,7 @@ class SceneManager : public Component {
       mDictEnemyArmy, mDictNatural, mDictDecoration, mDictTrap, mDictRallyPoint, mDictDefensePost,
       mDictBattleArmy, mDictBattleEnemyArmy, mDictMagic;
   Ref<TownCenter> mTownCenter;
-  std::shared_ptr<std::vector<Ref<EmpireCastle>>> mCastleList;  // none until it is asked for
+  Ref<EmpireCastle> mEmpireCastle;
   Ref<Shrine> mShrine;
   Ref<AlchemyFactory> mAlchemyFactory;
   Ref<::DarkOilFactory> mDarkOilFactory;

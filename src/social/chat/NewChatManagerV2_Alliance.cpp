@@ -169,9 +169,8 @@ void NewChatManagerV2::TakeSpeedUp(const Message& message) {
   auto* const building = dynamic_cast<QELBuilding*>(found.get());
   // The help may come after the construction has ended.
   if (!building || building->State() != STATE_Upgrade) return;
-  building->BuildingData()->updateEndTime = now.updateEndTime;
+  building->UpgradeEndsAt(now.updateEndTime);
   building->Dirty(true);
-  building->RefreshUpgradeBar();
   building->ShowAccEffect();
 }
 

@@ -267,8 +267,7 @@ void CommomUI::OnAccItemClick(BOAccItem* card) {
     const auto reply = answered->Data();
     for (const std::shared_ptr<BuildingData>& changed : reply->build_list) {
       if (!building || changed->uniqueID != building->BuildingData()->uniqueID) continue;
-      building->BuildingData()->updateEndTime = changed->updateEndTime;
-      building->RefreshUpgradeBar();
+      building->UpgradeEndsAt(changed->updateEndTime);
       building->PlayFastBuildCfx();
     }
     if (reply->item) ItemDataManager::Instance()->setRecvItem(reply->item);

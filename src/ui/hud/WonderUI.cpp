@@ -96,6 +96,9 @@ void WonderUI::OnReloadDataReceived(SnsWonder::EnhanceWonderDataEvent& agreed) {
   mData->currency.wonder_gold = reply->currency->wonder_gold;
   mData->currency.wonder_sliver = reply->currency->wonder_silver;
   OnDataChanged();
+  const Ref<Node> selected = scene->Selected();
+  auto* const wonder = selected ? selected->get<QuvLua::WonderBuilding>() : nullptr;
+  if (wonder) wonder->OfferStep();
 }
 
 void WonderUI::onWake() { *live<WonderUI> = this; }

@@ -5,7 +5,7 @@
 #include "engine/store/Resources.h"
 #include "engine/widgets/Image.h"
 
-Node* showBuildingPicture(Node& root, QELObjectID id, Vec2 room) {
+Node* showBuildingPicture(Node& root, QELObjectID id, Vec2 room, int level) {
   for (Node* const old : root.children()) old->destroy();
   const std::string name = enumText(id);
   if (const Node* const made = Resources::load<Node>("PLIXBuildings/PLIX_" + name)) {
@@ -16,7 +16,10 @@ Node* showBuildingPicture(Node& root, QELObjectID id, Vec2 room) {
     return shown;
   }
   Image* const shown = Node::create(name, &root)->add<Image>();
-  shown->picture(name);
+  constexpr int highest = 15;  // that looks different
+  shown->picture(level > 0 && name.starts_with("BID_")
+                     ? fmt::format("{}_{}", name, std::min(level, highest))
+                     : name);
   QELUtility::SetSpritePerfectScale(shown, room);
   return &shown->node();
 }

@@ -89,7 +89,8 @@ void GetDailyIronEvent::getData() {
                  jsToInt(privilege.map()->get("number")));
   }
   const JsonValue left = partOf(RecvData(), "res");
-  if (CodeErr() == 0 && left.map()) mCallback(jsToInt(left.map()->get("iron")));
+  const bool got = CodeErr() == 0 && left.map();
+  mCallback(got ? jsToInt(left.map()->get("iron")) : player().GetIron());
 }
 
 DESCRIBE(GetGemEvent, ZVSnsEvent) {

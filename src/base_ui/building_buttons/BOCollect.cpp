@@ -111,8 +111,8 @@ void BOGetDailyIron::OnClick() {
 void BOGetDailyIron::CallbackGetIron(int iron) {
   auto* smithy = dynamic_cast<Smithy*>(mBuilding.get());
   const auto scene = QELCamera::ActiveScene<BuildSceneManager>();
-  if (smithy && scene) {
-    const int gained = iron - player().GetIron();
+  const int gained = iron - player().GetIron();  // 0 when it was refused
+  if (smithy && scene && gained > 0) {
     ZVTools::ZVGdb::L(fmt::format("Get daily iron {}", gained));
     Purse::earn({RESOURCE_Iron, gained},
                 {.action = StatisticsLog::USE_RESOURCE_WHERE_LIST::GetDailyIron,

@@ -167,9 +167,12 @@ void key(P& p) {
   p.circle({32, 32}, 23, Paint::solid(gold));
   p.circle({32, 32}, 9, Paint::flat(darker(gold, 0.6f)));
 }
-// Gold, silver and bronze are 1 to 3.
+// Gold, silver and bronze are 1 to 3, and 4 is dull, for those who have won none yet.
 void placed(P& p, int number) {
-  const Color metal = number == 2 ? steel : number == 3 ? Color::fromHex("C9824A") : gold;
+  const Color metal = number == 2   ? steel
+                      : number == 3 ? Color::fromHex("C9824A")
+                      : number == 4 ? Color::fromHex("85827A")
+                                    : gold;
   p.polygon({{26, 6}, {46, 6}, {58, 44}, {40, 48}}, Paint::solid(blue, 2.5f, 3), 1);
   p.polygon({{74, 6}, {54, 6}, {42, 44}, {60, 48}}, Paint::solid(lighter(blue, 0.2f), 2.5f, 3), 1);
   p.circle({50, 64}, 29, Paint::solid(metal));

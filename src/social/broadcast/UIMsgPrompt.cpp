@@ -2,6 +2,7 @@
 
 #include "engine/object/Node.h"
 #include "engine/widgets/Button.h"
+#include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/commands/Scmd10000.h"
@@ -28,8 +29,13 @@ bool UIInteractedSettings::adjustPositon(MsgGlobal* widget) {
   rootGo->localPosition({});
   rootGo->localPosition({0, rootGo->toLocal(widget->node().position()).y, 0});
   const bool hasAlliance = widget->HasAlliance();
-  btnInvitePlayer->node().active(!hasAlliance && QuvUIUtility::HasPermissionOfInvited());
+  const bool mayInvite = !hasAlliance && QuvUIUtility::HasPermissionOfInvited();
+  btnInvitePlayer->node().active(mayInvite);
   btnVisiteEmpire->node().active(hasAlliance);
+  const float height = mayInvite || hasAlliance ? 156 : 110;
+  Image& plate = *rootGo->find<Image>("Back");
+  plate.size({plate.size().x, height});
+  plate.node().localPosition({0, 2 - height / 2, 0});
   return false;
 }
 

@@ -23,10 +23,15 @@ bool inVirtualScene() {
 
 int serverNow() { return SnsGlobal::instance()->GetIntServerTime(); }
 
-// Nobody reads tips while the program starts or ends.
+// Neither stands while the program starts or ends.
 static Ref<PopupTips> tips() {
   const Ref<SnsGlobal> global = SnsGlobal::instance();
   return global ? global->popupTips : nullptr;
+}
+
+static Ref<DialogUI> dialog() {
+  const Ref<SnsGlobal> global = SnsGlobal::instance();
+  return global ? global->dialogUI : nullptr;
 }
 
 void showTip(const std::string& text, std::optional<float> seconds) {
@@ -44,17 +49,19 @@ void showGreenTip(const std::string& text, std::optional<float> seconds) {
 }
 
 void tellPlayer(const std::string& message, const Caption& title, const Caption& ok) {
-  SnsGlobal::instance()->dialogUI->InitSimple(message, title, ok);
+  if (const auto shown = dialog()) shown->InitSimple(message, title, ok);
 }
 
 void tellPlayer(const Answer& whenRead, const std::string& message, const Caption& title,
                 const Caption& ok) {
-  SnsGlobal::instance()->dialogUI->InitSimple(whenRead, message, title, ok);
+  if (const auto shown = dialog()) shown->InitSimple(whenRead, message, title, ok);
 }
 
 void askPlayer(const Answer& answer, const std::string& question, const Caption& title,
                const Caption& ok, const Caption& cancel) {
-  SnsGlobal::instance()->dialogUI->InitComplex(
-      answer, question, title.value_or(LangMappingKeys::DC_Message()),
-      ok.value_or(LangMappingKeys::DC_OK()), cancel.value_or(LangMappingKeys::DC_CANCEL()), false);
+  const auto shown = dialog();
+  if (!shown) return;
+  shown->InitComplex(answer, question, title.value_or(LangMappingKeys::DC_Message()),
+                     ok.value_or(LangMappingKeys::DC_OK()),
+                     cancel.value_or(LangMappingKeys::DC_CANCEL()), false);
 }

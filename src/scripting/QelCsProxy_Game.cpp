@@ -20,6 +20,7 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "heroes/data/HeroData.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
@@ -58,11 +59,6 @@ namespace {
 Ref<BuildSceneManager> homeBase() {
   const QELCamera* const camera = QELCamera::instance();
   return camera ? camera->buildSceneManager() : nullptr;
-}
-
-Ref<SceneManager> activeScene() {
-  const QELCamera* const camera = QELCamera::instance();
-  return camera ? camera->activeSceneManager() : nullptr;
 }
 
 void openBracket(const std::shared_ptr<ChampionshipScoreBoardData>& board) {
@@ -177,7 +173,7 @@ bool QelCsProxy::HasOverlapBuildings(const std::vector<MapRect>& rects) {
 }
 
 Ref<Node> QelCsProxy::CreateQelObjectByOid(int oid, int level) {
-  const Ref<SceneManager> scene = activeScene();
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
   return scene ? scene->OnCreate(oid, level) : nullptr;
 }
 
@@ -186,7 +182,7 @@ Ref<Node> QelCsProxy::CreateQelObjectByIid(int iid, int level) {
 }
 
 Ref<QELObject> QelCsProxy::CreateQelObjectByJson(const std::string& jstr) {
-  const Ref<SceneManager> scene = activeScene();
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
   const JsonValue entry = scene ? RuntimeJSON::jsonDecode(jstr) : JsonValue();
   const auto record = entry.map() ? QELDataManager::JsonToData(*entry.map()) : nullptr;
   return record ? scene->OnCreate(record) : nullptr;

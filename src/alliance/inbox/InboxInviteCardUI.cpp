@@ -45,12 +45,12 @@ void InboxInviteCardUI::Init(EmpireAndRankUI* hub,
 void InboxInviteCardUI::OnAcceptClick() {
   const auto invite = std::dynamic_pointer_cast<QELMailData_Invite>(mMailData);
   if (!invite) return;
-  const auto tell = [](const char* key) { showTip(LangMappingKeys::GetString(key)); };
   const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
   const auto castles = home ? home->GetBuilding(BID_EmpireCastle) : SceneManager::Objects();
-  if (castles.empty() || castles[0]->level() < 1) return tell("SCM_REPIRECASTLE");
+  if (castles.empty() || castles[0]->level() < 1)
+    return showTip(LangMappingKeys::SCM_REPIRECASTLE());
   if (!player().GuildInfo->GuildID.empty()) {
-    return tell("SCM_ALREADYCASTLE");
+    return showTip(LangMappingKeys::SCM_ALREADYCASTLE());
   }
   GuildManager::instance()->JoinGuild(invite->InviterGuildId);
 }

@@ -28,7 +28,7 @@ DESCRIBE(EmpireWarChoiceCardUI, Component) {
 
 static bool isOn() { return Conf::GameSettingsConfManager::Instance()->EmpireWar(); }
 
-static const GuildInfoData& alliance() { return *PlayerManager::instance()->Player->GuildInfo; }
+static const GuildInfoData& alliance() { return *player().GuildInfo; }
 
 void EmpireWarChoiceCardUI::onWake() {
   if (!isOn()) return node().active(false);
@@ -100,18 +100,17 @@ void EmpireWarChoiceCardUI::OnResponseNotStart() {
 void EmpireWarChoiceCardUI::OnResponseNoEmpire() { Show(State::NoEmpire); }
 
 void EmpireWarChoiceCardUI::OnClickEmpireWar(BattleChooseUI* /*battleChooseUI*/) {
-  const auto warn = [](const char* key) { showRedTip(LangMappingKeys::GetString(key)); };
   const int job = alliance().Job;
   switch (mStatus) {
     case State::Loading:
       return;
     case State::NoEmpire:
-      return warn("EWAR_BC_WARN_NO_EMPIRE");
+      return showRedTip(LangMappingKeys::EWAR_BC_WARN_NO_EMPIRE());
     case State::WarStarted:
       return m_EmpireWarUI->Init(EmpireWarUI::Page::Statistics);
     case State::HasEmpire:
       if (job != PlayerManager::cJobPraetor && job != PlayerManager::cJobCaesar) {
-        return warn("EWAR_BC_WARN_BE_CAESER");
+        return showRedTip(LangMappingKeys::EWAR_BC_WARN_BE_CAESER());
       }
       return m_EmpireWarUI->Init(EmpireWarUI::Page::StartWar);
   }

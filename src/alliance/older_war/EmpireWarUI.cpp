@@ -16,7 +16,6 @@
 #include "engine/widgets/ScrollPanel.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
@@ -99,7 +98,7 @@ void EmpireWarUI::FillPageStartWar() {
   if (!war) return;
   m_TargetPage = Page::StartWar;
   ShowPage(Page::StartWar);
-  const GuildInfoData& own = *PlayerManager::instance()->Player->GuildInfo;
+  const GuildInfoData& own = *player().GuildInfo;
   const MyEmpireParams& mine = m_StartWarParams.m_MyEmpire;
   showAlliance(*mine.m_Banner, *mine.m_Name, own.BannerId, own.GuildName);
   mine.m_LossAchieve->text(std::to_string(war->mOurLossAchievePoint));
@@ -161,7 +160,7 @@ void EmpireWarUI::ShowStars() {
     scale.x = width;
     side.m_StarBar->localScale(scale);
   };
-  const GuildInfoData& own = *PlayerManager::instance()->Player->GuildInfo;
+  const GuildInfoData& own = *player().GuildInfo;
   const auto& sides = m_StatisticsParams.m_Empires;
   show(sides[0], own.BannerId, own.GuildName, war.mOurStar, mStarBarAvgWidth + shift);
   show(sides[1], war.mTheirBanner, war.mTheirName, war.mTheirStar, mStarBarAvgWidth - shift);

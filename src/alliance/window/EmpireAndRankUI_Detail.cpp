@@ -27,7 +27,7 @@
 
 using Conf::LangMappingKeys;
 
-static GuildInfoData& own() { return *PlayerManager::instance()->Player->GuildInfo; }
+static GuildInfoData& own() { return *player().GuildInfo; }
 
 static bool hasNewChat() { return Conf::GameSettingsConfManager::Instance()->HasToggle("NewChat"); }
 

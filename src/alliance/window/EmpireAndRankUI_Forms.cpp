@@ -256,7 +256,7 @@ void EmpireAndRankUI::InitPageInvitePlayer() {
   CloseAll();
   m_JoinEmpireRoot->active(true);
   ClearCards(mListJoinEmpireCards);
-  const GuildInfoData& own = *PlayerManager::instance()->Player->GuildInfo;
+  const GuildInfoData& own = *player().GuildInfo;
   const bool may = !own.GuildID.empty() && own.Job >= PlayerManager::cJobElder &&
                    own.RequirementId != PlayerManager::cJoinReqClosed;
   tellWhyEmpty(*m_JoinEmpireRoot, !may);
@@ -281,7 +281,7 @@ void EmpireAndRankUI::FillPageInvitePlayer() {
 void EmpireAndRankUI::InitPageEditEmpire(const std::string& banner) {
   CloseAll();
   m_EditEmpireUIRoot->active(true);
-  const GuildInfoData& own = *PlayerManager::instance()->Player->GuildInfo;
+  const GuildInfoData& own = *player().GuildInfo;
   m_EditEmpireName->markup = false;
   m_EditEmpireName->text(own.GuildName);
   m_EditEmpireDescription->text(own.Description);

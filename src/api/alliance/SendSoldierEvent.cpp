@@ -14,14 +14,9 @@ using Conf::LangMappingKeys;
 
 namespace {
 
-void tip(const std::string& words, Color color) {
-  SnsGlobal::instance()->popupTips->PushTip(words, color);
-}
-
 void tellAward(const std::string& resourceKey, int amount) {
-  tip(text::format(LangMappingKeys::SCM_SoldierAwards(),
-                   {LangMappingKeys::GetString(resourceKey), std::to_string(amount)}),
-      {0, 1, 0});
+  showGreenTip(text::format(LangMappingKeys::SCM_SoldierAwards(),
+                            {LangMappingKeys::GetString(resourceKey), std::to_string(amount)}));
 }
 
 }  // namespace
@@ -65,7 +60,8 @@ bool SendSoldierEvent::getData() {
   }
   if (gold == 0 && food == 0 && *sOverHintCount == 0) {
     ++*sOverHintCount;
-    tip(LangMappingKeys::SCM_MaxSoldiers(), {0.5f, 0.5f, 0.5f});
+    SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::SCM_MaxSoldiers(),
+                                              Color{0.5f, 0.5f, 0.5f});
   }
   return true;
 }

@@ -2,6 +2,7 @@
 
 #include "alliance/guild/GuildDetailData.h"
 #include "alliance/guild/GuildInfoData.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "net/requests/Reply.h"
@@ -159,7 +160,7 @@ void UpdateUnionDataEvent::setData(const std::string& description, int requireme
 
 void UpdateUnionDataEvent::getData() {
   if (CodeErr() != 0) return;
-  GuildInfoData& own = *PlayerManager::instance()->Player->GuildInfo;
+  GuildInfoData& own = *player().GuildInfo;
   own.Description = mDescription;
   own.RequirementId = mRequirementId;
   own.BannerId = mBannerId;

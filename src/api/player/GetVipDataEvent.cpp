@@ -68,8 +68,7 @@ void VipHeroRecoveryEvent::setData(int heroId) {
 void VipHeroRecoveryEvent::getData() {
   const auto reply = recordOf<VipHeroRecoveryData>(RecvData());
   if (reply->code != 0) return;
-  const QELCamera* const camera = QELCamera::instance();
-  if (const Ref<SceneManager> base = camera ? camera->activeSceneManager() : nullptr) {
+  if (const Ref<SceneManager> base = QELCamera::ActiveScene()) {
     if (base->shrine()) base->shrine()->CompleteRecoverHero(reply->hero_id);
   }
   if (reply->item) ItemDataManager::Instance()->setRecvItem(reply->item);

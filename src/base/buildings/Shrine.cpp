@@ -355,9 +355,8 @@ void Shrine::Fire(int objectID, const Action& whenAlone) {
 
 void Shrine::Defence(int objectID) {
   mDefenceID = QELObjectID(objectID);
-  const Ref<QELCamera> camera = QELCamera::instance();
   const Ref<QELObject> made =
-      camera->activeSceneManager()->OnCreate(BID_RallyPoint, camera->GetCenter());
+      QELCamera::ActiveScene()->OnCreate(BID_RallyPoint, QELCamera::instance()->GetCenter());
   if (auto* rally = dynamic_cast<RallyPoint*>(made.get())) {
     rally->confirmDefenceDel = {this, &Shrine::ConfirmDenfence};
   }

@@ -41,12 +41,11 @@ void TroopRequest::CountDown() {
 }
 
 void TroopRequest::Ask() {
-  const auto tip = [](const char* key) { showTip(Conf::LangMappingKeys::GetString(key)); };
-  if (state == State::InInterval) return tip("SCM_WAITFORDONATE");
-  if (state == State::Full) return tip("SCM_CASTLEFULL");
+  if (state == State::InInterval) return showTip(Conf::LangMappingKeys::SCM_WAITFORDONATE());
+  if (state == State::Full) return showTip(Conf::LangMappingKeys::SCM_CASTLEFULL());
   if (!castle) return;
   SnsGlobal::instance()->RequestArmy(castle->curHoursed(), castle->housingSpace());
-  tip("SCM_TROOPREQUEST");
+  showTip(Conf::LangMappingKeys::SCM_TROOPREQUEST());
   castle->lastRequestTime(serverNow());
   Show(State::InInterval);
   if (const auto scene = QELCamera::ActiveScene<BuildSceneManager>())

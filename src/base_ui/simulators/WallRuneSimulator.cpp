@@ -30,8 +30,7 @@ std::vector<Ref<WallAnim>> WallRuneSimulator::Walls() {
 }
 
 void WallRuneSimulator::Update() {
-  const Ref<QELCamera> camera = QELCamera::instance();
-  if (!Active() || !camera || !camera->activeSceneManager()) return;
+  if (!Active() || !QELCamera::ActiveScene()) return;
   mElapseTime += Clock::frameTime();
   if (mElapseTime < cCheckTime) return;
   const AnimRuneConf& times = *AnimConf();

@@ -53,8 +53,6 @@ DESCRIBE(BattleSceneManager, HighLimitSceneManger) {}
 
 namespace {
 
-PopupTips& tips() { return *SnsGlobal::instance()->popupTips; }
-
 std::string say(const std::string& key) { return Conf::LangMappingKeys::GetString(key); }
 
 // The kinds that a script allows; none when it allows all.
@@ -209,9 +207,9 @@ void BattleSceneManager::PutDown(Vec3 point) {
     mBirthPos = QELUtility::WorldPosToMapPos(point, OT_Avatar);
     ++mCreateArmyCount;
   } else if (mTotalArmyCount < 1 && !mHasFriendAlied) {
-    tips().PushTipDefaultAlone(say("SCM_NOREADYARMY"));
+    SnsGlobal::instance()->popupTips->PushTipDefaultAlone(say("SCM_NOREADYARMY"));
   } else if (mDictMilitary.get(mCurArmyID) == 0) {
-    tips().PushTipDefaultAlone(say("SCM_DIFFERENTUNIT"));
+    SnsGlobal::instance()->popupTips->PushTipDefaultAlone(say("SCM_DIFFERENTUNIT"));
   } else if (RecordBirthPosition(point)) {
     ++mCreateArmyCount;
   }

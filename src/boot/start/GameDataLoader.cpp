@@ -7,13 +7,13 @@
 #include "engine/store/BundleDownload.h"
 #include "engine/store/Resources.h"
 #include "engine/time/Routine.h"
+#include "game/AtHand.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/link/RefDefs.h"
 #include "net/link/ZVChatProxy.h"
 #include "net/requests/AssetsHelper.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGlobal.h"
-#include "ui/dialogs/DialogUI.h"
 
 DESCRIBE(GameDataLoader, DataAsset) {
   FIELDS(m_LocalGameData, m_LocalGameDataEx, cipherStart, cipherFactor);
@@ -72,10 +72,7 @@ void GameDataLoader::RunCallbacks() {
 
 void GameDataLoader::FailLoad(const std::string& reason) {
   Log::error("Fail to load game data: {}", reason);
-  if (const SnsGlobal* global = SnsGlobal::instance()) {
-    global->dialogUI->InitSimple({Owner::always(), &SnsGlobal::GameQuit},
-                                 Conf::LangMappingKeys::WM_DOWNLOAD_FAILED());
-  }
+  tellPlayer({Owner::always(), &SnsGlobal::GameQuit}, Conf::LangMappingKeys::WM_DOWNLOAD_FAILED());
 }
 
 Asset* GameDataLoader::Load(const std::string& name, const Type& type) {

@@ -82,7 +82,6 @@ void ShareSDKDevParams::Share(ShareSDKNetwork plat, const std::string& text,
 void ShareSDKDevParams::ShareResultHandler(ShareSDKState state, ShareSDKNetwork type,
                                            const std::shared_ptr<ValueMap>& /*shareInfo*/,
                                            const std::shared_ptr<ValueMap>& error, bool /*end*/) {
-  PopupTips& tips = *SnsGlobal::instance()->popupTips;
   const std::string network = nameOf(type);
   if (state == ShareSDKState::Success) {
     ZVGdb::L("ShareSDK Success");
@@ -93,8 +92,8 @@ void ShareSDKDevParams::ShareResultHandler(ShareSDKState state, ShareSDKNetwork 
     showTip(text::format(LangMappingKeys::SHARE_SHARE_ERROR(), {network}), 5);
   } else if (state == ShareSDKState::Cancel) {
     ZVGdb::L("ShareSDK Cancel");
-    tips.PushTip(text::format(LangMappingKeys::SHARE_SHARE_CANCEL(), {network}),
-                 Color{0.5f, 0.5f, 0.5f}, 2);
+    SnsGlobal::instance()->popupTips->PushTip(
+        text::format(LangMappingKeys::SHARE_SHARE_CANCEL(), {network}), Color{0.5f, 0.5f, 0.5f}, 2);
   }
 }
 

@@ -1,7 +1,5 @@
 #include "config/buildings/DefenseAdditionConf.h"
 
-#include "ui/windows/QuvUIUtility.h"
-
 namespace Conf {
 
 DESCRIBE(AdditionBuildConf) { FIELDS(build_type, attack); }
@@ -25,13 +23,13 @@ DESCRIBE(DefenseAdditionUpConf) {
 const AdditionAttackConf& DefenseAdditionUpConf::AtkConf() const {
   return mAtkConf.get([this] {
     AdditionAttackConf conf;
-    const std::vector<int> attacks = QuvUIUtility::SplitInts(benefit_attacks);
-    for (int id : QuvUIUtility::SplitInts(benefit_builds)) {
+    const std::vector<int> attacks = text::splitInts(benefit_attacks);
+    for (int id : text::splitInts(benefit_builds)) {
       const std::size_t place = conf.buildCfgs.size();
       conf.buildCfgs.push_back(
           {static_cast<QELObjectID>(id), place < attacks.size() ? attacks[place] : 0});
     }
-    for (int id : QuvUIUtility::SplitInts(anti_armies)) {
+    for (int id : text::splitInts(anti_armies)) {
       conf.armies.push_back(static_cast<QELObjectID>(id));
     }
     return conf;

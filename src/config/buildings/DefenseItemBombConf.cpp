@@ -1,7 +1,6 @@
 #include "config/buildings/DefenseItemBombConf.h"
 
 #include "config/buildings/BuildingConf.h"
-#include "ui/windows/QuvUIUtility.h"
 
 namespace Conf {
 
@@ -14,14 +13,12 @@ const std::vector<QELObjectID>& DefenseItemBombUpConf::ExtraTgts() const {
 }
 
 int DefenseItemBombUpConf::GetAttackVal(QELObjectID target) const {
-  const auto& values =
-      mExtraAtkVals.get([this] { return QuvUIUtility::SplitInts(extra_atk_vals); });
+  const auto& values = mExtraAtkVals.get([this] { return text::splitInts(extra_atk_vals); });
   return valueAt(ExtraTgts(), target, values, attack_val);
 }
 
 int DefenseItemBombUpConf::GetBlastVal(QELObjectID target) const {
-  const auto& values =
-      mExtraBlastVals.get([this] { return QuvUIUtility::SplitInts(extra_blast_vals); });
+  const auto& values = mExtraBlastVals.get([this] { return text::splitInts(extra_blast_vals); });
   return valueAt(ExtraTgts(), target, values, blast_val);
 }
 

@@ -1,7 +1,5 @@
 #include "config/buildings/TownCenterConf.h"
 
-#include "ui/windows/QuvUIUtility.h"
-
 namespace Conf {
 
 DESCRIBE(TownCenterUpgradeConf, BuildingUpgradeConf) { FIELDS(maxStoredGold, maxStoredFood); }
@@ -11,7 +9,7 @@ DESCRIBE(TownCenterConf, BuildingConf) { FIELDS(upgradeData); }
 DESCRIBE(HutConf, BuildingConf) { FIELDS(gemNeed, upgradeData); }
 
 const std::vector<int>& HutConf::CnfGemNeed() const {
-  return mGemNeed.get([this] { return QuvUIUtility::SplitInts(gemNeed); });
+  return mGemNeed.get([this] { return text::splitInts(gemNeed); });
 }
 
 DESCRIBE(EmpireCastleUpgradeConf, BuildingUpgradeConf) { FIELDS(housingSpace); }

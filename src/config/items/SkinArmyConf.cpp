@@ -2,7 +2,6 @@
 
 #include "battle/units/ArmyData.h"
 #include "config/buildings/BuildingConf.h"
-#include "ui/windows/QuvUIUtility.h"
 
 namespace Conf {
 
@@ -14,7 +13,7 @@ DESCRIBE(SkinArmyConf) {
 Rows<ArmyData> SkinArmyConf::ParseArmyList() const {
   Rows<ArmyData> armies;
   for (const std::string& entry : {d_army_1, d_army_2, d_army_3, d_army_4, d_army_5}) {
-    const std::vector<int> numbers = QuvUIUtility::SplitInts(entry);
+    const std::vector<int> numbers = text::splitInts(entry);
     if (numbers.empty()) continue;
     const auto army = std::make_shared<ArmyData>();
     army->avatar_id = numbers[0];

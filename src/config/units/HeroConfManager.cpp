@@ -3,7 +3,6 @@
 #include "config/core/GameplayConfManager.h"
 #include "config/core/TableFile.h"
 #include "config/units/HeroConf.h"
-#include "ui/windows/QuvUIUtility.h"
 
 namespace Conf {
 
@@ -48,7 +47,7 @@ std::shared_ptr<HeroFollowRestrictionConf> HeroConfManager::GetFollowRestriction
 }
 
 const std::vector<int>& SlotConf::Requirements() const {
-  return mRequirements.get([this] { return QuvUIUtility::SplitInts(slotUnlockReqs); });
+  return mRequirements.get([this] { return text::splitInts(slotUnlockReqs); });
 }
 
 const std::vector<int>& HeroConfManager::SlotUnlockReqs() {

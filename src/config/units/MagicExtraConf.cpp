@@ -1,7 +1,6 @@
 #include "config/units/MagicExtraConf.h"
 
 #include "config/buildings/BuildingConf.h"
-#include "ui/windows/QuvUIUtility.h"
 
 namespace Conf {
 
@@ -9,7 +8,7 @@ DESCRIBE(MagicExtraUpConf) { FIELDS(level, favor_tgts, favor_atks); }
 
 int MagicExtraUpConf::GetFavoriteAtk(QELObjectID atkId, int srcAtk) const {
   const auto& ids = mFavorIds.get([this] { return BuildingConf::SplitIds(favor_tgts); });
-  const auto& values = mFavorVals.get([this] { return QuvUIUtility::SplitInts(favor_atks); });
+  const auto& values = mFavorVals.get([this] { return text::splitInts(favor_atks); });
   return valueAt(ids, atkId, values, srcAtk);
 }
 

@@ -1,7 +1,6 @@
 #include "config/units/SkillConf.h"
 
 #include "config/buildings/BuildingConf.h"
-#include "ui/windows/QuvUIUtility.h"
 
 namespace Conf {
 
@@ -79,7 +78,7 @@ DESCRIBE(RockFallUpConf, SkillUpgradeConf) {
 
 int RockFallUpConf::GetFavoriteAtk(QELObjectID atkId) const {
   const auto& ids = mFavorIds.get([this] { return BuildingConf::SplitIds(favoriteTargets); });
-  const auto& values = mFavorVals.get([this] { return QuvUIUtility::SplitInts(antiFavors); });
+  const auto& values = mFavorVals.get([this] { return text::splitInts(antiFavors); });
   const int attack = valueAt(ids, atkId, values, attackValue);
   const int parts = num::toInt(probability);
   return parts >= 1 ? attack / parts : attack;

@@ -30,11 +30,7 @@ bool hasAccount() {
   return manager && manager->Player && !manager->Player->DT_ID.empty();
 }
 
-bool inBattle() {
-  const QELCamera* camera = QELCamera::instance();
-  const Ref<SceneManager> scene = camera ? camera->activeSceneManager() : nullptr;
-  return !dynamic_cast<const LowLimitSceneManager*>(scene.get());
-}
+bool inBattle() { return !QELCamera::ActiveScene<LowLimitSceneManager>(); }
 
 }  // namespace
 

@@ -48,8 +48,7 @@ void DebugBuild::Init(QELObjectID objectId) {
 
 void DebugBuild::OnClick() {
   ZVGdb::L(enumText(mObjectID));
-  const Ref<QELCamera> camera = QELCamera::instance();
-  camera->activeSceneManager()->OnCreate(mObjectID, camera->GetCenter());
+  QELCamera::ActiveScene()->OnCreate(mObjectID, QELCamera::instance()->GetCenter());
 }
 
 DESCRIBE(DebugBuildMain, Component) { PARTS(debugBuildPrefab, parent, items); }

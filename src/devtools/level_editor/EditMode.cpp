@@ -13,6 +13,7 @@
 #include "game/layouts/QELDataManager.h"
 #include "game/objects/QELObjectID.h"
 #include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "net/requests/AskBackend.h"
 #include "net/requests/AssetsHelper.h"
 #include "net/requests/ZVSnsProxy.h"
@@ -101,8 +102,7 @@ void EditMode::OnSaveServerConfirmClick(int ret) {
 }
 
 void EditMode::CreateBuilding(QELObjectID objectID) {
-  const Ref<QELCamera> camera = QELCamera::instance();
-  camera->activeSceneManager()->OnCreate(objectID, camera->GetCenter());
+  QELCamera::ActiveScene()->OnCreate(objectID, QELCamera::instance()->GetCenter());
 }
 
 void EditMode::CreateMainBase() { CreateBuilding(BID_TownCenter); }

@@ -22,10 +22,10 @@ void UIHeroInfoTester::addDebugLog(const std::string& text) {
 }
 
 void UIHeroInfoTester::showHeroInfos() {
-  const Ref<QELCamera> camera = QELCamera::instance();
-  if (!camera) return;
+  const auto scene = QELCamera::ActiveScene();
+  if (!scene) return;
   for (const bool friendly : {true, false}) {
-    const auto heroes = camera->activeSceneManager()->GetObjectsFromType(HID_Centurion, friendly);
+    const auto heroes = scene->GetObjectsFromType(HID_Centurion, friendly);
     const auto* const hero = heroes.empty() ? nullptr : dynamic_cast<Hero*>(heroes.front().get());
     if (!hero) continue;
     addDebugLog(friendly ? "Our=>HeroInfo:" : "Enemy=>HeroInfo:");

@@ -7,6 +7,7 @@
 #include <chrono>
 #include <cmath>
 
+#include "engine/lang/Log.h"
 #include "engine/lang/Number.h"
 
 namespace text {
@@ -256,6 +257,20 @@ std::vector<std::string> split(std::string_view text, std::string_view separator
   }
   parts.emplace_back(text.substr(start));
   return parts;
+}
+
+std::vector<int> splitInts(std::string_view text) {
+  std::vector<int> numbers;
+  for (const std::string& word : split(text, '|')) {
+    if (word.empty()) continue;
+    int number = 0;
+    if (!parse(word, number)) {
+      number = -1;
+      Log::error("{:?} in the list {:?} is no whole number: -1 is taken", word, text);
+    }
+    numbers.push_back(number);
+  }
+  return numbers;
 }
 
 std::string join(const std::vector<std::string>& parts, std::string_view separator) {

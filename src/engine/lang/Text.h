@@ -54,6 +54,9 @@ std::string format(std::string_view format, const std::vector<Argument>& argumen
 
 std::vector<std::string> split(std::string_view text, char separator);
 std::vector<std::string> split(std::string_view text, std::string_view separator);
+// Whole numbers between "|", as tables and the server list them. What is none is logged and reads
+// -1.
+std::vector<int> splitInts(std::string_view text);
 std::string join(const std::vector<std::string>& parts, std::string_view separator);
 std::string trim(std::string_view text);
 std::string replace(std::string_view text, std::string_view old, std::string_view with);

@@ -241,8 +241,7 @@ void PlayerData::AddExp(int change) {
 }
 
 void PlayerData::UpdateExp() {
-  const QELCamera* const view = QELCamera::instance();
-  const Ref<SceneManager> scene = view ? view->activeSceneManager() : nullptr;
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
   if (!scene) return;
   const int points = Conf::ArmoyTalentConfManager::Instance()->CulculateDefenceBuildingPoint(scene);
   const bool damaged = BuildData && BuildData->contains("damaged");  // some buildings are missing

@@ -23,9 +23,7 @@
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGlobal.h"
 #include "ui/controls/UICheckboxEx.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/grids/UICell.h"
 #include "ui/grids/UICenterGrid.h"
 #include "ui/grids/UIPageNavigator.h"
@@ -58,12 +56,9 @@ bool UIEnhancement::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   const auto request = std::dynamic_pointer_cast<InvEnhanceItemEvent>(evt);
   if (!request) return true;
   const auto& reply = *request->Data();
-  const auto say = [](const char* key, Color color) {
-    SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString(key), color);
-  };
   const bool stronger = reply.result > 0;
-  say(stronger ? "ITEM_EnhanceSucceeded" : "ITEM_EnhanceFailed",
-      stronger ? Color{0, 1, 0} : Color{1, 0, 0});
+  stronger ? showGreenTip(LangMappingKeys::ITEM_EnhanceSucceeded())
+           : showRedTip(LangMappingKeys::ITEM_EnhanceFailed());
   player().ChangeResByServerData(reply.svRes);
   if (stronger && mImproved) ++mImproved->level;
   for (const auto& used : reply.UsedItems) {

@@ -53,11 +53,10 @@ bool UISkinBagViewOld::ProcessBagEvent(UICell* cell, UIItemRef* dragged) {
 
 bool UISkinBagViewOld::ProcessEquipEvent(UICell* cell, UIItemRef* dragged) {
   if (!ZVBagView::ProcessEquipEvent(cell, dragged)) return false;
-  const auto tip = [](const char* words) { showTip(words); };
   if (!dragged->itRef->CanEquip()) {
-    tip("The item can not equip!");
+    showTip("The item can not equip!");
   } else if (!dragged->itRef->IsHeroCanEquip(hero_id)) {
-    tip("The hero can not equip!");
+    showTip("The hero can not equip!");
   } else {
     SkinDataManager::Instance()->SendEquipSkinEvent(dragged->itRef, hero_id);
   }

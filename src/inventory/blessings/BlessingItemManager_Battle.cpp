@@ -21,11 +21,6 @@
 #include "inventory/blessings/BlessingTexts.h"
 #include "modes/championship/ChampionshipManager.h"
 
-static SceneManager* activeScene() {
-  const QELCamera* const camera = QELCamera::instance();
-  return camera ? camera->activeSceneManager().get() : nullptr;
-}
-
 BlessingItemManager::Places& BlessingItemManager::PlacesOf(bool isPlayer) {
   const ReplayManager* const replays = ReplayManager::instance();
   if (replays && replays->isReplay) return isPlayer ? dicAttBlessingItems : dicDefBlessingItems;
@@ -42,7 +37,7 @@ static bool forbiddenBySeason(SceneManager* scene) {
 bool BlessingItemManager::IsOpen() {
   if (!mBsCnf) mBsCnf = Conf::GameSettingsConfManager::Instance()->GetConfig<BlessingSettingConf>();
   const PlayerManager* const players = PlayerManager::instance();
-  SceneManager* const scene = activeScene();
+  SceneManager* const scene = QELCamera::ActiveScene();
   if (!Settings().isOpen || !players || forbiddenBySeason(scene)) return false;
   if (dynamic_cast<ReplaySceneManager*>(scene)) return true;
   const int required = mBsCnf ? mBsCnf->blessing_required_town_lv : 0;
@@ -87,7 +82,7 @@ static Hercules* guardingHercules(SceneManager* scene) {
 }
 
 int BlessingItemManager::LeftByHercules(Kind kind, int objectId, bool isAttacker, int bonus) {
-  SceneManager* const scene = activeScene();
+  SceneManager* const scene = QELCamera::ActiveScene();
   if (!isAttacker || dynamic_cast<LowLimitSceneManager*>(scene)) return bonus;
   const Hercules* const hercules = guardingHercules(scene);
   if (!hercules || !hercules->Post()) return bonus;

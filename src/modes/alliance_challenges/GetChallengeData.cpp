@@ -98,7 +98,6 @@ UpdateResult::UpdateResult(int g, int f, int d, int s,
 
 void UpdateResult::response(int code) {
   PlayerData& player = ::player();
-  const auto tell = [](const char* key) { showTip(Conf::LangMappingKeys::GetString(key)); };
   const bool known = code == 0 || code == -1 || code == -2 || code == -5;
   const auto told = [this](const char* key) {
     return mResponseData && mResponseData->contains(key);
@@ -120,7 +119,8 @@ void UpdateResult::response(int code) {
     FlurryManager::Instance()->LogEvent(FlurryManager::FEvent::DonateEmpireStar, "star",
                                         std::to_string(player.EmpireChallengeStars));
   } else if (known) {
-    tell(code == -1 ? "HM_JOINGUILDTIP" : "IET_EMPIRECHALL_NOCOUNT");
+    showTip(Conf::LangMappingKeys::GetString(code == -1 ? "HM_JOINGUILDTIP"
+                                                        : "IET_EMPIRECHALL_NOCOUNT"));
   } else {
     CommonSnsEvent::response(code);
   }

@@ -38,7 +38,6 @@ void SetEmpireChallengeData::OnReceived() {
       VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<EPRspServerData>(
           RecvData());
   PlayerData& player = ::player();
-  const auto tell = [](const char* key) { showTip(Conf::LangMappingKeys::GetString(key)); };
   switch (reply->code) {
     case 0:
       SetRes(*reply);
@@ -50,11 +49,11 @@ void SetEmpireChallengeData::OnReceived() {
     case -5:
       SetRes(*reply);
       player.EmpireChallengeCount = reply->usr_cnt;
-      tell("IET_EMPIRECHALL_NOCOUNT");
+      showTip(Conf::LangMappingKeys::IET_EMPIRECHALL_NOCOUNT());
       break;
     case -1:
       SetRes(*reply);
-      tell("HM_JOINGUILDTIP");
+      showTip(Conf::LangMappingKeys::HM_JOINGUILDTIP());
       break;
     default:
       SnsGlobal::instance()->MessageNeedReset(reply->code, reply->code);

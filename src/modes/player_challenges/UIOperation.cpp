@@ -55,7 +55,7 @@ void UIOperation::DetachEvents() {
 }
 
 void UIOperation::SetLeftNumber() {
-  const VipData& vip = *PlayerManager::instance()->Player->vip;
+  const VipData& vip = *player().vip;
   txtLeftTime->text(text::format(LangMappingKeys::Pvp_LeftTimes(),
                                  {vip.challenge_times, vip.total_challenge_times}));
 }
@@ -71,7 +71,7 @@ void UIOperation::OnButtonClick(Node* go) {
 }
 
 void UIOperation::PurchaseChallengeTime() {
-  const VipData& vip = *PlayerManager::instance()->Player->vip;
+  const VipData& vip = *player().vip;
   const int price = nextPrice();
   if (price < 1 || vip.challenge_times >= vip.total_challenge_times)
     return showRedTip(LangMappingKeys::Pvp_Enough());

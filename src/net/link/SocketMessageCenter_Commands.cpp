@@ -6,6 +6,7 @@
 #include "boot/start/ServerConfig.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "core/logs/ZVGdb.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
@@ -24,8 +25,6 @@
 #include "social/broadcast/UIAssistedText.h"
 #include "social/chat/NewChatManagerV2.h"
 #include "social/legacy_chat/ChatManager.h"
-#include "ui/dialogs/DialogUI.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/hud/BuildUI.h"
 
 using namespace protocol::c2s;
@@ -34,8 +33,6 @@ using Conf::LangMappingKeys;
 using ZVTools::ZVGdb;
 
 namespace {
-
-constexpr Color red{1, 0, 0, 1};
 
 template <class... Commands>
 void send() {
@@ -61,11 +58,6 @@ template <class Show>
 void inNewChat(const Show& show) {
   if (!newChat()) return;
   if (const auto chat = NewChatManagerV2::instance()) show(*chat);
-}
-
-PopupTips* tips() {
-  const SnsGlobal* global = SnsGlobal::instance();
-  return global ? global->popupTips.get() : nullptr;
 }
 
 template <class T>
@@ -217,11 +209,7 @@ void SocketMessageCenter::Scmd10011Handler(const std::shared_ptr<Scmd10011>& cmd
     ResumeCheckList();
     return;
   }
-  const SnsGlobal* global = SnsGlobal::instance();
-  if (!global || !global->dialogUI) return;
-  global->dialogUI->InitSimple({this, &SocketMessageCenter::NeedRelogin},
-                               LangMappingKeys::WM_LagHint(), LangMappingKeys::DC_Message(),
-                               LangMappingKeys::DC_OK());
+  tellPlayer({this, &SocketMessageCenter::NeedRelogin}, LangMappingKeys::WM_LagHint());
 }
 
 void SocketMessageCenter::NeedRelogin(bool result) {
@@ -235,7 +223,7 @@ void SocketMessageCenter::Scmd10040Handler(const std::shared_ptr<Scmd10040>& cmd
   if (cmd->a_code != 0) {
     const std::string& product = QuvLua::QelCsProxy::Instance()->ShopName();
     const std::string text = text::format(LangMappingKeys::MSG_PURCHASEFAILD(), {product});
-    if (PopupTips* shown = tips()) shown->PushTip(text, red);
+    showRedTip(text);
     return;
   }
   if (SnsGameManager* session = SnsGameManager::instance()) {
@@ -253,7 +241,7 @@ void SocketMessageCenter::Scmd10051Handler(const std::shared_ptr<Scmd10051>& cmd
   const int change = cmd->b_AchievePoint - player->GetAcheivePoint();
   const std::string text =
       text::format(LangMappingKeys::Pvp_LoseAcheiveHint(), {cmd->a_NickName, change});
-  if (PopupTips* shown = tips()) shown->PushTip(text, red, 5);
+  showRedTip(text, 5);
   player->InitAcheivePoint(cmd->b_AchievePoint);
 }
 
@@ -294,11 +282,10 @@ void SocketMessageCenter::Scmd11001Handler(const std::shared_ptr<Scmd11001>& cmd
   GuildManager* alliances = GuildManager::instance();
   const auto player = Player();
   if (!alliances || !player) return;
-  PopupTips* shown = tips();
-  if (shown && cmd->a_code == 12) {
-    shown->PushTip(text::format(LangMappingKeys::NT_LEFT(), {LangMappingKeys::IET_JOB_CAESAR()}));
-  } else if (shown && cmd->a_code == 11) {
-    shown->PushTip(LangMappingKeys::NT_LEFT());
+  if (cmd->a_code == 12) {
+    showTip(text::format(LangMappingKeys::NT_LEFT(), {LangMappingKeys::IET_JOB_CAESAR()}));
+  } else if (cmd->a_code == 11) {
+    showTip(LangMappingKeys::NT_LEFT());
   }
   alliances->ClearGuildInfo(*player);
   const QELCamera* camera = QELCamera::instance();
@@ -367,7 +354,7 @@ void SocketMessageCenter::Scmd11151Handler(const std::shared_ptr<Scmd11151>& cmd
   CloseAlliancePages();
   const std::string text =
       "[BBAE09]" + cmd->i_op_name + "\n" + LangMappingKeys::IET_EMPIRECHALL_DONATEREP();
-  if (PopupTips* shown = tips()) shown->PushTip(text, 5);
+  showTip(text, 5);
 }
 
 // Those that show what a donation changes.
@@ -388,7 +375,7 @@ void SocketMessageCenter::CloseAlliancePages() {
 void SocketMessageCenter::Scmd11200Handler(const std::shared_ptr<Scmd11200>& cmd) {
   ZVGdb::L(text::format("SCMD11200.....Code={0}", {cmd->a_guild_id}));
   const std::string text = text::format(LangMappingKeys::SCM_INVTEJOIN(), {cmd->d_inviter_name});
-  if (PopupTips* shown = tips()) shown->PushTip(text);
+  showTip(text);
   if (SnsGameManager* session = SnsGameManager::instance()) session->UpdateAllMails();
   Scmd30010_UnionInviteNotifyMessage invitation;
   invitation.union_id = cmd->a_guild_id;
@@ -447,7 +434,7 @@ void SocketMessageCenter::Scmd31005Handler(const std::shared_ptr<Scmd31005>& cmd
 }
 
 void SocketMessageCenter::Scmd31006Handler(const std::shared_ptr<Scmd31006>& cmd) {
-  if (PopupTips* shown = tips()) shown->PushTip(cmd->b_gm_message);
+  showTip(cmd->b_gm_message);
   // It may tell of a mail. Before all is loaded, the mails are still to come.
   SnsGameManager* const session = SnsGameManager::instance();
   if (session && session->IsLoadDataComplete) session->UpdateAllMails();

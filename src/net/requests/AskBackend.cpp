@@ -8,7 +8,6 @@
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/dialogs/ProcessingMask.h"
 
 using Conf::LangMappingKeys;
@@ -63,8 +62,7 @@ bool isAwaited(const std::weak_ptr<ZVSnsEvent>& request) {
 
 // An error that ends the session has been told by then.
 void tellRefusal(std::string reason, int code) {
-  SnsGlobal* global = SnsGlobal::instance();
-  if (!global || !global->popupTips || *SnsGlobal::isInResetMode) return;
+  if (*SnsGlobal::isInResetMode) return;
   if (reason.empty())
     reason = LangMappingKeys::GetString(fmt::format("Error_{}", std::abs(std::int64_t(code))));
   if (reason.empty()) reason = text::format(LangMappingKeys::WM_UserNetError(), {code});

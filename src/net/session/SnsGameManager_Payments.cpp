@@ -25,7 +25,6 @@
 #include "scripting/LuaBugDefine.h"
 #include "scripting/QelCsProxy.h"
 #include "shop/window/ShopUI.h"
-#include "ui/dialogs/DialogUI.h"
 
 using Conf::LangMappingKeys;
 
@@ -34,12 +33,10 @@ namespace {
 Static<int> broughtInARow;  // purchases that were handed over one after the other
 
 void tellPurchase(const QuvSP::ServerShopData& goods, const std::string& message) {
-  SnsGlobal* global = SnsGlobal::instance();
   const std::string number = std::to_string(goods.mail);
   const std::string mail = LangMappingKeys::GetString("notication_mail_content_" + number);
   if (goods.mail >= 1 && !mail.empty()) {
-    global->dialogUI->InitSimple(mail,
-                                 LangMappingKeys::GetString("notication_mail_title_" + number));
+    tellPlayer(mail, LangMappingKeys::GetString("notication_mail_title_" + number));
     return;
   }
   const std::string& name = QuvLua::QelCsProxy::Instance()->ShopName();

@@ -5,14 +5,10 @@
 #include "inventory/items/ItemDataManager.h"
 #include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
 #include "social/alliance_social/UIPopOpenRedPacket.h"
 #include "social/alliance_social/UIPopRedPacketDetails.h"
 #include "social/chat/NewChatManagerV2.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/windows/OpenScreen.h"
-
-static PopupTips& tips() { return *SnsGlobal::instance()->popupTips; }
 
 void SnsGameManager::SendRedPacketRequest(const SendUnionRedPacketEvent_RedPacketSendData& data) {
   const auto request = std::make_shared<SendUnionRedPacketEvent>();
@@ -37,7 +33,8 @@ void SnsGameManager::SendPersonalRedPacket(const SendUnionRedPacketEvent_RedPack
     const auto reply = sent->Data();
     const bool ok = reply->code == 0;
     if (ok) ItemDataManager::Instance()->RemovedUsedItems(reply->items);
-    tips().PushTip(sent->GetErrorString(reply->code), ok ? Color{0, 1, 0} : Color{1, 0, 0});
+    const std::string outcome = sent->GetErrorString(reply->code);
+    ok ? showGreenTip(outcome) : showRedTip(outcome);
   });
 }
 

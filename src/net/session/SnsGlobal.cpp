@@ -17,6 +17,7 @@
 #include "engine/time/Routine.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Panel.h"
+#include "game/AtHand.h"
 #include "game/objects/QELMessage.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
@@ -99,8 +100,7 @@ void SnsGlobal::SetSnsDataMessage() {
 void SnsGlobal::ClearSnsDataMessage() { *Sns::BaseServerData::sMessageDlg = nullptr; }
 
 void SnsGlobal::OnServerDataMessageReceived(int code, const std::string& msg) {
-  if (!msg.empty() && popupTips)
-    popupTips->PushTip(msg, code == 0 ? Color{0, 1, 0} : Color{1, 0, 0});
+  if (!msg.empty()) code == 0 ? showGreenTip(msg) : showRedTip(msg);
 }
 
 void SnsGlobal::OnSetSnsSendTime(const std::shared_ptr<JsonMap>& dt) {
@@ -108,9 +108,7 @@ void SnsGlobal::OnSetSnsSendTime(const std::shared_ptr<JsonMap>& dt) {
 }
 
 void SnsGlobal::SendAllNotification() {
-  const QELCamera* camera = QELCamera::instance();
-  const Ref<SceneManager> scene = camera ? camera->activeSceneManager() : nullptr;
-  BuildSceneManager* home = dynamic_cast<BuildSceneManager*>(scene.get());
+  const auto home = QELCamera::ActiveScene<BuildSceneManager>();
   if (!home) return;
   for (const Ref<QELBuilding>& building : home->GetBuildingList()) {
     if (building->State() != STATE_Upgrade) continue;

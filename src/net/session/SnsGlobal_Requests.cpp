@@ -57,11 +57,10 @@ void SnsGlobal::SetOpponentShield(int time) {
 }
 
 void SnsGlobal::SetPlayerShield(int time) {
-  const auto player = PlayerManager::instance()->Player;
-  const int running = player->GetShieldTime();
+  const int running = player().GetShieldTime();
   const int end = GetServerTime() < running ? running + time : num::round(GetServerTime() + time);
   ZVTools::ZVGdb::L(end);
-  player->SetShieldTime(end);
+  player().SetShieldTime(end);
 }
 
 void SnsGlobal::ClearPlayerShield() { player().SetShieldTime(0); }

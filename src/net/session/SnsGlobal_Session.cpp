@@ -68,8 +68,7 @@ void leaveServer() {
 void step(const std::function<void()>& part) { guarded("ending the session", part); }
 
 std::string activeScene() {
-  const QELCamera* camera = QELCamera::instance();
-  const Ref<SceneManager> scene = camera ? camera->activeSceneManager() : nullptr;
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
   return scene ? scene->type().name : "NotInGame";
 }
 

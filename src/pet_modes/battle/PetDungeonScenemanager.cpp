@@ -65,8 +65,6 @@ bool acts(const QELObject& object) {
   return object.State() != STATE_Destroy && object.State() != STATE_Upgrade;
 }
 
-PopupTips& tips() { return *SnsGlobal::instance()->popupTips; }
-
 std::string say(const char* key) { return Conf::LangMappingKeys::GetString(key); }
 
 }  // namespace
@@ -238,9 +236,9 @@ void PetDungeonScenemanager::OnPress(Node* /*object*/, Vec3 point) {
   } else if (mCurArmyID == ID_None) {
     showRedTip(say("SCM_SELECTSOLDIER"));
   } else if (mTotalArmyCount < 1) {
-    tips().PushTipDefaultAlone(say("SCM_NOREADYARMY"));
+    SnsGlobal::instance()->popupTips->PushTipDefaultAlone(say("SCM_NOREADYARMY"));
   } else if (mDictMilitary.get(mCurArmyID) < 1) {
-    tips().PushTipDefaultAlone(say("SCM_DIFFERENTUNIT"));
+    SnsGlobal::instance()->popupTips->PushTipDefaultAlone(say("SCM_DIFFERENTUNIT"));
   } else if (RecordBirthPosition(point)) {
     ++mCreateArmyCount;
   }

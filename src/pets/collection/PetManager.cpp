@@ -71,10 +71,7 @@ std::shared_ptr<PlayerPetData> PetManager::GetRuntimePetData(bool isPlayer) {
   return isPlayer ? GetPlayerPetData() : mOppo;
 }
 
-bool PetManager::IsReplayScene() const {
-  const Ref<QELCamera> camera = QELCamera::instance();
-  return camera && dynamic_cast<ReplaySceneManager*>(camera->activeSceneManager().get());
-}
+bool PetManager::IsReplayScene() const { return QELCamera::ActiveScene<ReplaySceneManager>(); }
 
 void PetManager::ClearBattleRoleVarPetData() {
   mLogPlayer = nullptr;

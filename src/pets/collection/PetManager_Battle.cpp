@@ -20,10 +20,6 @@ static int lineUpSize(int MaxPetsConf::*kind) {
   return sizes ? (*sizes).*kind : 0;
 }
 
-static HighLimitSceneManger* battle() {
-  return QELCamera::instance() ? QELCamera::ActiveScene<HighLimitSceneManger>() : nullptr;
-}
-
 void PetManager::EnterRaid() {
   mIsRaidGiveup = false;
   mBattleSk = EBattleSk::Raid;
@@ -89,14 +85,19 @@ PetManager::BattlePetList PetManager::TutorialPets() {
   return {pet};
 }
 
-int PetManager::Star() const { return battle() ? battle()->star() : 0; }
+int PetManager::Star() const {
+  const auto battle = QELCamera::ActiveScene<HighLimitSceneManger>();
+  return battle ? battle->star() : 0;
+}
 
 int PetManager::AttackDeadNum() const {
-  return battle() ? GetDeadPetNum(battle()->GetBattlePets(true)) : 0;
+  const auto battle = QELCamera::ActiveScene<HighLimitSceneManger>();
+  return battle ? GetDeadPetNum(battle->GetBattlePets(true)) : 0;
 }
 
 int PetManager::DefenseDeadNum() const {
-  return battle() ? GetDeadPetNum(battle()->GetBattlePets(false)) : 0;
+  const auto battle = QELCamera::ActiveScene<HighLimitSceneManger>();
+  return battle ? GetDeadPetNum(battle->GetBattlePets(false)) : 0;
 }
 
 int PetManager::GetDeadPetNum(const std::vector<Ref<UIQelPet>>& pets) {

@@ -12,8 +12,7 @@ DESCRIBE(PetArrowManager, Component) {}
 
 Ref<PetArrowManager> PetArrowManager::Instance() {
   if (*live<PetArrowManager>) return *live<PetArrowManager>;
-  const Ref<QELCamera> camera = QELCamera::instance();
-  const Ref<SceneManager> scene = camera ? camera->activeSceneManager() : nullptr;
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
   Node* const node = Node::create("_PetArrowManager", scene ? scene->root.get() : nullptr);
   *live<PetArrowManager> = node->add<PetArrowManager>();
   return *live<PetArrowManager>;

@@ -18,8 +18,7 @@ static std::vector<Ref<UIQelPet>> petsOf(const std::vector<Ref<QELAvatar>>& unit
 }
 
 void PetBattleTools::LoadPetsFromScene() {
-  const Ref<QELCamera> camera = QELCamera::instance();
-  const Ref<SceneManager> scene = camera ? camera->activeSceneManager() : nullptr;
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
   if (!scene) return;
   attacks = petsOf(scene->GetArmyList());
   defences = petsOf(scene->GetEnemyArmyList());

@@ -329,8 +329,7 @@ Routine UIQelPet::HideLater() {
 
 void UIQelPet::onDestroy() {
   Army::onDestroy();
-  const Ref<QELCamera> camera = QELCamera::instance();
-  if (camera && camera->activeSceneManager()) camera->activeSceneManager()->DestroyObject(this);
+  if (const auto scene = QELCamera::ActiveScene()) scene->DestroyObject(this);
   ClearRepressEffect();
   ClearAllEffectRef();
   if (mData) mData->BindableStatus().UnSubscribe({this, &UIQelPet::OnSkillStatusChanged});

@@ -31,7 +31,7 @@ Ref<ShopItemCard> ShopItemDatabase_ItemBase::CreateCard(ShopItemCard* pfb, Node*
 
 void ShopItemDatabase_ItemBase::PlaceBuilding(QELObjectID id) {
   const Ref<QELCamera> camera = QELCamera::instance();
-  auto* const home = dynamic_cast<BuildSceneManager*>(camera->activeSceneManager().get());
+  const auto home = QELCamera::ActiveScene<BuildSceneManager>();
   if (!home) return showTip(LangMappingKeys::GetString("WM_BUILD_AT_HOME"));  // on a visit
   const Ref<QELObject> made = home->SceneManager::OnCreate(id, camera->GetCenter());
   auto* const building = dynamic_cast<QELBuilding*>(made.get());

@@ -39,8 +39,8 @@ void pay(QELPurchaseType type, int price, const Delegate<void(const Value&)>& bu
 }
 
 bool hasShrine() {
-  const Ref<QELCamera> camera = QELCamera::instance();
-  if (camera && camera->activeSceneManager() && camera->activeSceneManager()->shrine()) return true;
+  const auto scene = QELCamera::ActiveScene();
+  if (scene && scene->shrine()) return true;
   showTip(LangMappingKeys::ITEM_NoHeroHint());
   return false;
 }

@@ -12,7 +12,6 @@
 #include "game/AtHand.h"
 #include "game/player/HornGiftApplyConf.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/player/SaveDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/commands/Scmd30010.h"
@@ -174,7 +173,7 @@ void NewChatMessage::PlaceText(const std::string& text) {
 void NewChatMessage::ShowMember() {
   lblEmpireName->node().active(false);
   empireIcon->node().active(false);
-  const GuildInfoData& own = *PlayerManager::instance()->Player->GuildInfo;
+  const GuildInfoData& own = *player().GuildInfo;
   guildID = own.GuildID;
   guildName = own.GuildName;
   lblPlayerName->text(nickName);

@@ -9,7 +9,6 @@
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/commands/GeneralMessage.h"
 #include "net/commands/Scmd10000.h"
@@ -51,7 +50,7 @@ void NewMsgBase::setPlayerInfo(const std::string& id, const std::string& name, i
 }
 
 void NewMsgBase::SetEmpireInfo() {
-  const GuildInfoData& own = *PlayerManager::instance()->Player->GuildInfo;
+  const GuildInfoData& own = *player().GuildInfo;
   lblEmpireName->text(own.GuildName);
   empireIcon->picture(QuvUIUtility::cBannerPrefix + std::to_string(own.BannerId));
 }

@@ -67,9 +67,8 @@ void OptionUI::onStart() {
 }
 
 void OptionUI::ShowAccount() {
-  const auto player = PlayerManager::instance()->Player;
   // Not the device's id: whoever reads that over a shoulder could log in with it.
-  lblUserID->text(player->GUID);
+  lblUserID->text(player().GUID);
   const ServerConfig* const config = AssetsHelper::Instance()->SvConfig();
   if (ServerConfig::SiteID() == Site::YI_JIE || (config && config->IsYijieSdk > 0)) {
     lblUserID->node().parent()->active(false);
@@ -77,7 +76,7 @@ void OptionUI::ShowAccount() {
   if (auto* const proxy = QuvSP::currentPlatform<QuvSP::AndroidJinyaoshiProxy>()) {
     lblUserID->text(proxy->AccountId());
   }
-  serverName->text(player->SERVER_NAME);
+  serverName->text(player().SERVER_NAME);
 }
 
 void OptionUI::ShowChannelRows() {

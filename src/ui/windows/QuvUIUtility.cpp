@@ -111,22 +111,8 @@ std::string QuvUIUtility::CalculateFileMd5(const std::string& path) {
   return bytes ? codec::md5Text(*bytes) : "";
 }
 
-std::vector<int> QuvUIUtility::SplitInts(const std::string& text) {
-  std::vector<int> numbers;
-  for (const std::string& word : text::split(text, ServerArraySplit)) {
-    if (word.empty()) continue;
-    int number = 0;
-    if (!text::parse(word, number)) {
-      number = -1;
-      Log::error("{:?} in the list {:?} is no whole number: -1 is taken", word, text);
-    }
-    numbers.push_back(number);
-  }
-  return numbers;
-}
-
 std::shared_ptr<Array<int>> QuvUIUtility::ConvertServerStringToIntArray(const std::string& text) {
-  const std::vector<int> numbers = SplitInts(text);
+  const std::vector<int> numbers = text::splitInts(text);
   if (numbers.empty()) return nullptr;
   auto array = std::make_shared<Array<int>>(static_cast<int>(numbers.size()));
   std::ranges::copy(numbers, array->begin());

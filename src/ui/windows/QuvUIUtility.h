@@ -160,9 +160,8 @@ class QuvUIUtility {
   static int CalculateJoinEmpireRequirement(int code);
   static bool HasPermissionOfInvited();
 
-  // Lists that the server writes as "1|2|3"; none when nothing is in them.
+  // Lists that the server writes as "1|2|3"; none when nothing is in them. See text::splitInts.
   static std::shared_ptr<Array<int>> ConvertServerStringToIntArray(const std::string& text);
-  static std::vector<int> SplitInts(const std::string& text);  // the same; empty for none
   template <class E>
   static std::shared_ptr<std::vector<E>> ConvertServerStringToEnumArray(const std::string& text) {
     const auto values = EnumValues(enumOf<E>(), text);

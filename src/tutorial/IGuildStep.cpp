@@ -2,7 +2,6 @@
 
 #include "base/scene/BuildSceneManager.h"
 #include "base_ui/research/ResearchUI.h"
-#include "core/QELUtility.h"
 #include "engine/camera/Collider.h"
 #include "engine/object/Node.h"
 #include "engine/object/Scene.h"
@@ -10,6 +9,7 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/ScrollPanel.h"
 #include "game/AtHand.h"
+#include "game/QELUtility.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/objects/QELMessage.h"
 #include "game/scenes/QELCamera.h"

@@ -2,8 +2,8 @@
 #pragma once
 
 #include "battle_session/scenes/BattleSceneManager.h"
-#include "core/QELUtility.h"
 #include "engine/widgets/Driver.h"
+#include "game/QELUtility.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "net/session/SnsGameManager.h"

@@ -2,8 +2,8 @@
 #include <gtest/gtest.h>
 
 #include "config/core/GameplayConfManager.h"
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
+#include "game/QELUtility.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/map/AStarPathMacro.h"
 #include "game/map/AStarPathMicro.h"

@@ -11,7 +11,7 @@
 #include "battle_session/replay/ReplayManager.h"
 #include "battle_session/scenes/BattleSceneManager.h"
 #include "battle_session/scenes/ReplaySceneManager.h"
-#include "core/QELUtility.h"
+#include "game/QELUtility.h"
 #include "game/map/AStarPathMicro.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"

@@ -2,12 +2,12 @@
 
 #include "alliance/guild/GuildManager.h"
 #include "alliance/window/EmpireAndRankUI.h"
-#include "core/QELUtility.h"
 #include "engine/camera/Collider.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
+#include "game/QELUtility.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "heroes/bag/UIItemRef.h"

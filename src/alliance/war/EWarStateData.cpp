@@ -1,6 +1,6 @@
 #include "alliance/war/EWarStateData.h"
 
-#include "core/QELUtility.h"
+#include "game/QELUtility.h"
 
 namespace EWarData {
 

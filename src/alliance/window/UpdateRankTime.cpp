@@ -1,9 +1,9 @@
 #include "alliance/window/UpdateRankTime.h"
 
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
 #include "engine/widgets/Label.h"
+#include "game/QELUtility.h"
 #include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGameManager.h"

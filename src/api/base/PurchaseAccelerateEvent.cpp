@@ -1,6 +1,6 @@
 #include "api/base/PurchaseAccelerateEvent.h"
 
-#include "core/QELUtility.h"
+#include "game/QELUtility.h"
 #include "game/objects/AccelerateData.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"

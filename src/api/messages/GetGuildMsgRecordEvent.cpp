@@ -1,6 +1,6 @@
 #include "api/messages/GetGuildMsgRecordEvent.h"
 
-#include "core/QELUtility.h"
+#include "game/QELUtility.h"
 #include "net/requests/Reply.h"
 
 DESCRIBE(GetGuildMsgRecordEvent, ZVSnsEvent) { CONSTANTS(api_name); }

@@ -2,7 +2,7 @@
 
 #include "base/scene/BuildSceneManager.h"
 #include "base/scene/HomeBase.h"
-#include "core/QELUtility.h"
+#include "game/QELUtility.h"
 #include "game/objects/MessageRouter.h"
 
 namespace QuvLua {

@@ -2,9 +2,9 @@
 
 #include "base/buildings/LuaGiftBuilding.h"
 #include "base/scene/BuildSceneManager.h"
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/store/Bundle.h"
+#include "game/QELUtility.h"
 #include "game/map/MapManager.h"
 #include "game/scenes/QELCamera.h"
 #include "scripting/QelCsProxy.h"

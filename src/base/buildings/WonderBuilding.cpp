@@ -2,8 +2,8 @@
 
 #include "base/scene/HomeBase.h"
 #include "config/buildings/WonderConfManager.h"
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
+#include "game/QELUtility.h"
 #include "game/animation/ObjectAnim.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/WonderData.h"

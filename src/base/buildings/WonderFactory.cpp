@@ -2,10 +2,10 @@
 
 #include "base/buildings/WonderBuilding.h"
 #include "config/buildings/WonderConfManager.h"
-#include "core/QELUtility.h"
 #include "core/files/AssetbundleManager.h"
 #include "engine/object/Node.h"
 #include "engine/store/Bundle.h"
+#include "game/QELUtility.h"
 #include "game/buildings/BuildingTemplates.h"
 #include "game/map/MapManager.h"
 #include "game/scenes/QELCamera.h"

@@ -4,7 +4,7 @@
 #include "base/walls_and_items/EquipDefenseItem.h"
 #include "base/walls_and_items/WallRuneData.h"
 #include "config/core/Rows.h"
-#include "core/QELUtility.h"
+#include "game/QELUtility.h"
 
 namespace QuvData {
 

@@ -1,8 +1,8 @@
 #include "base_ui/building_buttons/PriceTag.h"
 
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
+#include "game/QELUtility.h"
 #include "shop/window/ShopItemCard.h"
 
 bool showPrice(Label& label, Resource resource, int cost, const std::vector<PriceIcon>& icons) {

@@ -1,9 +1,9 @@
 #include "base_ui/building_info/TempleUI.h"
 
 #include "config/superseded/TemplePreData.h"
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
+#include "game/QELUtility.h"
 #include "game/objects/QELObjectID.h"
 #include "l10n/LangMappingKeys.h"
 

@@ -1,10 +1,10 @@
 #include "base_ui/layout_editor/UIBuildCard.h"
 
 #include "base_ui/layout_editor/VirtualSceneSimulator.h"
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/QELUtility.h"
 #include "game/objects/QELObjectID.h"
 #include "ui/texts_and_pictures/BuildingPicture.h"
 #include "ui/texts_and_pictures/Qk2PlixSpriteMapper.h"

@@ -6,11 +6,11 @@
 #include "battle/units/ArmyData.h"
 #include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/QELUtility.h"
 #include "l10n/LangMappingKeys.h"
 
 namespace QuvUI {

@@ -2,8 +2,8 @@
 
 #include "base/scene/HomeBase.h"
 #include "base/walls_and_items/Wall.h"
-#include "core/QELUtility.h"
 #include "engine/time/Routine.h"
+#include "game/QELUtility.h"
 #include "game/buildings/OperateType.h"
 #include "game/map/MapManager.h"
 #include "game/scenes/QELCamera.h"

@@ -2,8 +2,8 @@
 
 #include "base/scene/BuildSceneManager.h"
 #include "base/scene/HomeBase.h"
-#include "core/QELUtility.h"
 #include "game/AtHand.h"
+#include "game/QELUtility.h"
 #include "game/buildings/BuildingData.h"
 #include "game/buildings/OperateType.h"
 #include "game/buildings/QELBuilding.h"

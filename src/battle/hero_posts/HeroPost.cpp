@@ -1,6 +1,6 @@
 #include "battle/hero_posts/HeroPost.h"
 
-#include "core/QELUtility.h"
+#include "game/QELUtility.h"
 #include "game/map/AStarPath.h"
 #include "game/map/MapManager.h"
 #include "game/objects/MessageRouter.h"

@@ -5,9 +5,9 @@
 #include "battle/effects/EffectManager.h"
 #include "config/units/MagicBaseConf.h"
 #include "config/units/MagicConfManager.h"
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
+#include "game/QELUtility.h"
 #include "game/effects_and_sound/QuvMusicManager.h"
 #include "game/scenes/QELCamera.h"
 

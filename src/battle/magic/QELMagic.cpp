@@ -6,10 +6,10 @@
 #include "config/core/Rows.h"
 #include "config/units/MagicBaseConf.h"
 #include "config/units/MagicConfManager.h"
-#include "core/QELUtility.h"
 #include "engine/anim/ClipPlayer.h"
 #include "engine/anim/Particles.h"
 #include "engine/object/Node.h"
+#include "game/QELUtility.h"
 #include "game/objects/ObjectData.h"
 #include "game/scenes/QELCamera.h"
 

@@ -3,8 +3,8 @@
 #include "battle/effects/EffectManager.h"
 #include "battle/units/AttackComponent.h"
 #include "config/core/GameplayConfManager.h"
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
+#include "game/QELUtility.h"
 #include "game/scenes/LowLimitSceneManager.h"
 #include "game/scenes/QELCamera.h"
 

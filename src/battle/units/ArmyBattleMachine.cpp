@@ -2,8 +2,8 @@
 
 #include "battle/units/Army.h"
 #include "battle/units/AttackComponent.h"
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
+#include "game/QELUtility.h"
 #include "game/animation/AnimControl.h"
 #include "game/map/MapPos.h"
 

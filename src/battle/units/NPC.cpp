@@ -2,8 +2,8 @@
 
 #include "base/buildings/Hut.h"
 #include "base/buildings/TownCenter.h"
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
+#include "game/QELUtility.h"
 #include "game/animation/AnimControl.h"
 #include "game/objects/MessageRouter.h"
 #include "game/scenes/QELCamera.h"

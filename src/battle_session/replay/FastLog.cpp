@@ -1,11 +1,11 @@
 #include "battle_session/replay/FastLog.h"
 
 #include "battle_session/replay/BattleLogData.h"
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
+#include "game/QELUtility.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "net/session/SnsGameManager.h"

@@ -1,7 +1,6 @@
 #include "boot/accounts/CustomLoginView.h"
 
 #include "boot/start/ServerConfig.h"
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/store/Codecs.h"
 #include "engine/store/SecretStore.h"
@@ -10,6 +9,7 @@
 #include "engine/web/Form.h"
 #include "engine/web/WebRequest.h"
 #include "engine/widgets/Widgets.h"
+#include "game/QELUtility.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AssetsHelper.h"
 #include "net/requests/ZVSnsProxy.h"

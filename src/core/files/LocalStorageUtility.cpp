@@ -1,13 +1,13 @@
 #include "core/files/LocalStorageUtility.h"
 
 #include "boot/start/ServerConfig.h"
-#include "core/QELUtility.h"
 #include "core/files/AgreeSettingData.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/device/DeviceInfo.h"
 #include "engine/store/Codecs.h"
 #include "engine/store/Files.h"
 #include "engine/store/Settings.h"
+#include "game/QELUtility.h"
 
 namespace ZVTools {
 

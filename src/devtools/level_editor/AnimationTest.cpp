@@ -1,8 +1,8 @@
 #include "devtools/level_editor/AnimationTest.h"
 
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
+#include "game/QELUtility.h"
 #include "game/animation/AnimControl.h"
 #include "game/buildings/BuildingTemplates.h"
 #include "game/objects/QELObject.h"

@@ -2,7 +2,6 @@
 
 #include "api/base/SetAndDeleteBuildDatas.h"
 #include "base/walls_and_items/Wall.h"
-#include "core/QELUtility.h"
 #include "core/logs/ZVGdb.h"
 #include "devtools/npc/NpcUidService.h"
 #include "engine/camera/Camera.h"
@@ -12,6 +11,7 @@
 #include "engine/store/Files.h"
 #include "engine/time/Routine.h"
 #include "engine/web/WebRequest.h"
+#include "game/QELUtility.h"
 #include "game/buildings/BuildingData.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"

@@ -1,7 +1,7 @@
 #include "devtools/self_checks/SystemGiftDataTest.h"
 
-#include "core/QELUtility.h"
 #include "core/logs/ZVGdb.h"
+#include "game/QELUtility.h"
 #include "inventory/items/ItemDataManager.h"
 #include "social/profile/QELMailData.h"
 

@@ -5,7 +5,7 @@
 //   its picture, which follows the words of its name, in engine/draw/StandInBuildings.cpp,
 //   its sounds, by its name, in assets/templates/_MusicManager.json,
 //   when it shoots, its shot in battle/effects/EffectManager.cpp: ShotOf,
-//   when troops look for such buildings first, core/QELUtility.cpp: IsFavoriteType,
+//   when troops look for such buildings first, game/QELUtility.cpp: IsFavoriteType,
 //   when plans of bases show it, its letter in game/layouts/BasePlan.cpp.
 // Some tables list towers, too: cnf_client_armoytalents and ArmoyTalentAssets (the experience that
 // they give), cnf_item_defense_bombs, and blessing_build_types in cnf_client_game_settings.

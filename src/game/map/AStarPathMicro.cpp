@@ -1,7 +1,7 @@
 #include "game/map/AStarPathMicro.h"
 
-#include "core/QELUtility.h"
 #include "core/logs/ZVGdb.h"
+#include "game/QELUtility.h"
 #include "game/objects/QELAvatar.h"
 
 using ZVTools::ZVGdb;

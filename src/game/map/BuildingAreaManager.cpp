@@ -1,9 +1,9 @@
 #include "game/map/BuildingAreaManager.h"
 
-#include "core/QELUtility.h"
 #include "engine/anim/ClipPlayer.h"
 #include "engine/draw/Renderer.h"
 #include "engine/object/Node.h"
+#include "game/QELUtility.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/map/MapManager.h"
 #include "game/scenes/QELCamera.h"

@@ -1,7 +1,7 @@
 #include "game/map/MapManager.h"
 
-#include "core/QELUtility.h"
 #include "core/logs/ZVGdb.h"
+#include "game/QELUtility.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/objects/QELObjectID.h"
 

@@ -1,6 +1,6 @@
 #include "game/objects/AvatarData.h"
 
-#include "core/QELUtility.h"
+#include "game/QELUtility.h"
 
 DESCRIBE(AvatarData, ObjectData) { FIELDS(friend_, isSuccor, trainRes); }
 

@@ -2,8 +2,8 @@
 // one.
 #include "base/walls_and_items/Wall.h"
 #include "config/core/GameplayConfManager.h"
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
+#include "game/QELUtility.h"
 #include "game/map/MapManager.h"
 #include "game/objects/QELAvatar.h"
 #include "game/objects/QELObjectID.h"

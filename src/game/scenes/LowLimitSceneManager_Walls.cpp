@@ -1,8 +1,8 @@
 // Selecting, moving and turning a line of walls.
 #include "base/walls_and_items/Wall.h"
-#include "core/QELUtility.h"
 #include "engine/camera/Layers.h"
 #include "engine/object/Node.h"
+#include "game/QELUtility.h"
 #include "game/buildings/OperateType.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/map/MapManager.h"

@@ -2,9 +2,9 @@
 
 #include "config/items/CompoundsConf.h"
 #include "config/items/SkinConf.h"
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
+#include "game/QELUtility.h"
 #include "heroes/bag/UIItemRef.h"
 #include "inventory/items/Equipment.h"
 #include "inventory/items/ItemAssets.h"

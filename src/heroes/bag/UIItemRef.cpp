@@ -1,6 +1,5 @@
 #include "heroes/bag/UIItemRef.h"
 
-#include "core/QELUtility.h"
 #include "engine/camera/Collider.h"
 #include "engine/object/Node.h"
 #include "engine/store/Resources.h"
@@ -8,6 +7,7 @@
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Tween.h"
 #include "engine/widgets/UiRoot.h"
+#include "game/QELUtility.h"
 #include "heroes/bag/UIItemDialogBox.h"
 #include "heroes/data/UIHeroSoulDialogBox.h"
 #include "heroes/screens/UISkinDialogView.h"

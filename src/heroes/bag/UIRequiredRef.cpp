@@ -1,10 +1,10 @@
 #include "heroes/bag/UIRequiredRef.h"
 
 #include "config/items/BenefitConfig.h"
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
+#include "game/QELUtility.h"
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/bag/UIResouceRef.h"
 #include "heroes/data/RequiredConfig.h"

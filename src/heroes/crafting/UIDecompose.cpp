@@ -2,12 +2,12 @@
 
 #include "api/items/InvEnhanceItemEvent.h"
 #include "config/items/EquipmentConf.h"
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
+#include "game/QELUtility.h"
 #include "game/player/PlayerData.h"
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/crafting/Crafting.h"

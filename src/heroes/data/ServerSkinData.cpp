@@ -1,6 +1,6 @@
 #include "heroes/data/ServerSkinData.h"
 
-#include "core/QELUtility.h"
+#include "game/QELUtility.h"
 #include "inventory/items/Equipment.h"
 
 namespace QuvData {

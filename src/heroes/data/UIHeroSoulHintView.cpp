@@ -1,9 +1,9 @@
 #include "heroes/data/UIHeroSoulHintView.h"
 
 #include "config/units/HeroItemConfManager.h"
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "game/AtHand.h"
+#include "game/QELUtility.h"
 #include "game/player/PlayerData.h"
 #include "heroes/data/UIHeroSoulRef.h"
 #include "heroes/data/ZVHeroDataEvent.h"

@@ -1,6 +1,6 @@
 #include "heroes/data/ZVHeroDataEvent.h"
 
-#include "core/QELUtility.h"
+#include "game/QELUtility.h"
 #include "heroes/data/HeroData.h"
 #include "inventory/items/Consumable.h"
 #include "net/requests/Reply.h"

@@ -1,10 +1,10 @@
 #include "heroes/screens/UISkinBagView.h"
 
 #include "config/items/SkinConf.h"
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Button.h"
 #include "game/AtHand.h"
+#include "game/QELUtility.h"
 #include "game/scenes/QuvGameManager.h"
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/data/HeroData.h"

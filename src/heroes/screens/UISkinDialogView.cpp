@@ -2,11 +2,11 @@
 
 #include "config/items/SkinConf.h"
 #include "config/items/SkinConfManager.h"
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/script/ScriptTable.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Label.h"
+#include "game/QELUtility.h"
 #include "heroes/bag/UIItemDesc.h"
 #include "heroes/bag/UIItemDialogBox.h"
 #include "heroes/data/cSkinType.h"

@@ -1,12 +1,12 @@
 #include "heroes/screens/UIStardustMachine.h"
 
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
+#include "game/QELUtility.h"
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemConfig.h"
 #include "inventory/items/ItemDataManager.h"

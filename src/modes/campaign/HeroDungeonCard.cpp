@@ -2,10 +2,10 @@
 
 #include "config/modes/DungeonConfManager.h"
 #include "config/modes/StageConf.h"
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/QELUtility.h"
 #include "heroes/data/HeroData.h"
 #include "ui/windows/QuvUIUtility.h"
 

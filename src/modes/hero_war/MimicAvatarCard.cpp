@@ -2,12 +2,12 @@
 
 #include "config/units/HeroConf.h"
 #include "config/units/HeroConfManager.h"
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Slider.h"
 #include "engine/widgets/Tween.h"
+#include "game/QELUtility.h"
 #include "modes/hero_war/MimicWarData.h"
 
 namespace MimicWar {

@@ -2,11 +2,11 @@
 
 #include "config/units/HeroConf.h"
 #include "config/units/HeroConfManager.h"
-#include "core/QELUtility.h"
 #include "engine/camera/Collider.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/UiRoot.h"
+#include "game/QELUtility.h"
 #include "heroes/data/HeroData.h"
 
 namespace MimicWar {

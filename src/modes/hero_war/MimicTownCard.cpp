@@ -1,9 +1,9 @@
 #include "modes/hero_war/MimicTownCard.h"
 
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Slider.h"
+#include "game/QELUtility.h"
 #include "modes/hero_war/MimicWarData.h"
 
 namespace MimicWar {

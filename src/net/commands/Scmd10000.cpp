@@ -4,7 +4,7 @@
 #include "config/items/EquipmentConfig.h"
 #include "config/items/ItemConfManager.h"
 #include "config/items/SkinConf.h"
-#include "core/QELUtility.h"
+#include "game/QELUtility.h"
 #include "inventory/items/ItemAssets.h"
 #include "l10n/LangMappingKeys.h"
 

@@ -1,7 +1,7 @@
 #include "net/commands/Scmd30010.h"
 
-#include "core/QELUtility.h"
 #include "core/json/RuntimeJSON.h"
+#include "game/QELUtility.h"
 
 DESCRIBE_ENUM(ChatType) {
   MEMBERS(None, MESSAGE_TYPE_SOLIDER, MESSAGE_TYPE_NOTIFY, MESSAGE_TYPE_CHAT, MESSAGE_TYPE_REDPACK,

@@ -2,7 +2,6 @@
 
 #include "boot/start/ServerConfig.h"
 #include "config/core/GameplayConfManager.h"
-#include "core/QELUtility.h"
 #include "core/logs/ZVGdb.h"
 #include "core/logs/ZVRemoteConsole.h"
 #include "engine/draw/Display.h"
@@ -10,6 +9,7 @@
 #include "engine/time/Routine.h"
 #include "engine/web/TcpSocket.h"
 #include "engine/widgets/DebugGui.h"
+#include "game/QELUtility.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "net/commands/Ccmd10000.h"

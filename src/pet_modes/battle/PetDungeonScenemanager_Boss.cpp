@@ -1,8 +1,8 @@
 // The fight against the boss of a stage, and against that of a raid, whose followers come back.
 #include "battle_session/replay/BattleData.h"
 #include "config/pets/PetRaidConf.h"
-#include "core/QELUtility.h"
 #include "engine/time/Clock.h"
+#include "game/QELUtility.h"
 #include "game/player/PlayerManager.h"
 #include "net/session/SnsGameManager.h"
 #include "pet_modes/battle/PetArena.h"

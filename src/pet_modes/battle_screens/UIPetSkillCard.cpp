@@ -1,13 +1,13 @@
 #include "pet_modes/battle_screens/UIPetSkillCard.h"
 
 #include "config/pets/PetItemConfManager.h"
-#include "core/QELUtility.h"
 #include "core/files/AssetbundleManager.h"
 #include "engine/anim/ClipPlayer.h"
 #include "engine/object/Node.h"
 #include "engine/store/Bundle.h"
 #include "engine/time/Clock.h"
 #include "engine/widgets/Image.h"
+#include "game/QELUtility.h"
 #include "pet_modes/battle_screens/UIPetTutControl.h"
 #include "pets/collection/PetItemConf.h"
 

@@ -1,9 +1,9 @@
 #include "pet_modes/cards/UIPetDialogBox.h"
 
 #include "config/pets/PetConf.h"
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
+#include "game/QELUtility.h"
 #include "heroes/bag/UIItemDialogBox.h"
 #include "l10n/LangMappingKeys.h"
 #include "pet_modes/cards/UIPetItemRef.h"

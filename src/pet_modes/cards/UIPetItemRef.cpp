@@ -1,9 +1,9 @@
 #include "pet_modes/cards/UIPetItemRef.h"
 
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/QELUtility.h"
 #include "l10n/LangMappingKeys.h"
 #include "pets/collection/PetItem.h"
 #include "pets/collection/PetItemConf.h"

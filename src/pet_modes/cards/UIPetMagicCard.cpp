@@ -1,9 +1,9 @@
 #include "pet_modes/cards/UIPetMagicCard.h"
 
 #include "config/units/MagRepressConf.h"
-#include "core/QELUtility.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/QELUtility.h"
 #include "pets/collection/PetItem.h"
 
 namespace QelPet {

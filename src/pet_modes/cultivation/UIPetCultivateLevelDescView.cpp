@@ -2,11 +2,11 @@
 
 #include "config/pets/PetConf.h"
 #include "config/pets/PetRepressConfManager.h"
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Slider.h"
+#include "game/QELUtility.h"
 #include "l10n/LangMappingKeys.h"
 #include "pets/collection/PetItem.h"
 #include "pets/collection/PetItemConf.h"

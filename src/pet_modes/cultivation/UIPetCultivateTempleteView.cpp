@@ -2,10 +2,10 @@
 
 #include "config/pets/PetConf.h"
 #include "config/pets/PetMoshenConf.h"
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/QELUtility.h"
 #include "game/animation/AnimControl.h"
 #include "l10n/LangMappingKeys.h"
 #include "pet_modes/cards/PetModel.h"

@@ -1,8 +1,8 @@
 // The pet dungeon, battles between the pets of players, and raids: what the backend tells of them.
 #include "config/pets/PetDungeonConf.h"
 #include "config/pets/PetRaidConf.h"
-#include "core/QELUtility.h"
 #include "game/AtHand.h"
+#include "game/QELUtility.h"
 #include "game/player/PlayerData.h"
 #include "inventory/items/ItemDataManager.h"
 #include "net/requests/AskBackend.h"

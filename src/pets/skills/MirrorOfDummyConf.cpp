@@ -1,7 +1,7 @@
 #include "pets/skills/MirrorOfDummyConf.h"
 
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
+#include "game/QELUtility.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
 #include "pet_modes/battle/ReplayData.h"

@@ -1,6 +1,6 @@
 #include "shop/catalogue/ShopItemPredefinedData.h"
 
-#include "core/QELUtility.h"
+#include "game/QELUtility.h"
 
 DESCRIBE(ShopItemPredefinedData::Novel) { FIELDS(number); }
 

@@ -2,11 +2,11 @@
 
 #include "config/core/AssetsItem.h"
 #include "config/items/BenefitConfig.h"
-#include "core/QELUtility.h"
 #include "engine/camera/Collider.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/QELUtility.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/Resource.h"
 #include "heroes/bag/UIItemRef.h"

@@ -6,8 +6,8 @@
 #include "config/modes/BleesingConfigManager.h"
 #include "config/shop/VipConf.h"
 #include "config/shop/VipConfManager.h"
-#include "core/QELUtility.h"
 #include "engine/widgets/Label.h"
+#include "game/QELUtility.h"
 #include "inventory/blessings/BlessingItemManager.h"
 #include "l10n/LangMappingKeys.h"
 

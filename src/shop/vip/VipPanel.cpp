@@ -1,11 +1,11 @@
 #include "shop/vip/VipPanel.h"
 
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/CheckBox.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Tween.h"
 #include "game/AtHand.h"
+#include "game/QELUtility.h"
 #include "game/player/PlayerData.h"
 #include "l10n/Labelled.h"
 #include "l10n/LangMappingKeys.h"

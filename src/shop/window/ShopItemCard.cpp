@@ -2,12 +2,12 @@
 
 #include "config/buildings/TownLimitedConfManager.h"
 #include "config/items/QELItemConf.h"
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
+#include "game/QELUtility.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/Purse.h"

@@ -2,7 +2,6 @@
 
 #include "api/messages/InvitationRequestEvent.h"
 #include "config/core/GameSettingsConfManager.h"
-#include "core/QELUtility.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/camera/Collider.h"
 #include "engine/object/Node.h"
@@ -14,6 +13,7 @@
 #include "engine/widgets/Label.h"
 #include "engine/widgets/TextInput.h"
 #include "game/AtHand.h"
+#include "game/QELUtility.h"
 #include "game/player/PlayerData.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"

@@ -2,9 +2,9 @@
 
 #include "alliance/window/EmpireAndRankUI.h"
 #include "alliance/window/EmpirePopupUI.h"
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
+#include "game/QELUtility.h"
 
 DESCRIBE(InvitePlayerData) { FIELDS(UID, NickName, ReputationPoint, Exp); }
 

@@ -1,12 +1,12 @@
 #include "social/alliance_social/UIPopRedPacketDetails.h"
 
 #include "api/alliance/GetUnionRedPacketEvent.h"
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
+#include "game/QELUtility.h"
 #include "game/player/PlayerData.h"
 #include "l10n/LangMappingKeys.h"
 #include "ui/windows/PrefabAssets.h"

@@ -2,12 +2,12 @@
 
 #include "alliance/guild/GuildInfoData.h"
 #include "config/shop/BanConfManager.h"
-#include "core/QELUtility.h"
 #include "engine/camera/Collider.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
+#include "game/QELUtility.h"
 #include "game/player/PlayerData.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/commands/GeneralMessage.h"

@@ -1,6 +1,5 @@
 #include "social/legacy_chat/MsgBase.h"
 
-#include "core/QELUtility.h"
 #include "engine/camera/Collider.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Button.h"
@@ -8,6 +7,7 @@
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Slider.h"
 #include "game/AtHand.h"
+#include "game/QELUtility.h"
 #include "game/player/PlayerData.h"
 #include "l10n/LangMappingKeys.h"
 #include "social/chat/ChatLine.h"

@@ -1,6 +1,5 @@
 #include "social/legacy_chat/MsgGlobal.h"
 
-#include "core/QELUtility.h"
 #include "engine/camera/Collider.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
@@ -8,6 +7,7 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
+#include "game/QELUtility.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/commands/Scmd10000.h"
 #include "social/broadcast/GlobalMessageAsset.h"

@@ -1,11 +1,11 @@
 #include "social/profile/ChangeTitlePanel.h"
 
 #include "config/shop/CnfPlayerAvatarManager.h"
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
+#include "game/QELUtility.h"
 #include "game/player/PlayerData.h"
 #include "l10n/LangMappingKeys.h"
 #include "social/profile/PlayerAvatarTitle.h"

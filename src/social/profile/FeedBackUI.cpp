@@ -1,7 +1,6 @@
 #include "social/profile/FeedBackUI.h"
 
 #include "api/messages/SendReportEvent.h"
-#include "core/QELUtility.h"
 #include "core/logs/CSysTools.h"
 #include "core/logs/ZVMobileConsole.h"
 #include "engine/camera/Collider.h"
@@ -10,6 +9,7 @@
 #include "engine/widgets/ScrollPanel.h"
 #include "engine/widgets/TextInput.h"
 #include "game/AtHand.h"
+#include "game/QELUtility.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/SaveDataManager.h"

@@ -1,8 +1,8 @@
 #include "social/profile/FriendUI.h"
 
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
+#include "game/QELUtility.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"

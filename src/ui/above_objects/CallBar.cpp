@@ -3,10 +3,10 @@
 #include "base/scene/BuildSceneManager.h"
 #include "config/units/HeroConf.h"
 #include "config/units/HeroConfManager.h"
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Widgets.h"
 #include "game/AtHand.h"
+#include "game/QELUtility.h"
 #include "game/scenes/QELCamera.h"
 #include "ui/above_objects/ObjectUI.h"
 

@@ -4,12 +4,12 @@
 #include "base/scene/HomeBase.h"
 #include "base/training/Laboratory.h"
 #include "base_ui/research/ResearchUI.h"
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Slider.h"
 #include "game/AtHand.h"
+#include "game/QELUtility.h"
 #include "game/scenes/QELCamera.h"
 #include "ui/above_objects/ObjectUI.h"
 

@@ -1,11 +1,11 @@
 #include "ui/above_objects/UpgradeBar.h"
 
 #include "base/scene/BuildSceneManager.h"
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Slider.h"
 #include "game/AtHand.h"
+#include "game/QELUtility.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"

@@ -1,10 +1,10 @@
 #include "ui/texts_and_pictures/AutoRefreshCoolDown.h"
 
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
+#include "game/QELUtility.h"
 
 namespace QuvUI {
 

@@ -1,9 +1,9 @@
 #include "ui/texts_and_pictures/BuildingPicture.h"
 
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/store/Resources.h"
 #include "engine/widgets/Image.h"
+#include "game/QELUtility.h"
 
 Node* showBuildingPicture(Node& root, QELObjectID id, Vec2 room, int level) {
   for (Node* const old : root.children()) old->destroy();

@@ -1,6 +1,6 @@
 // The map's cells and the places in the world that they stand for. Battles repeat these numbers, so
 // all of it is single precision.
-#include "core/QELUtility.h"
+#include "game/QELUtility.h"
 #include "game/map/GridLine.h"
 
 namespace {

@@ -2,9 +2,9 @@
 // server sends; the home base charges them at once, so each rounding is part of the game's rules.
 #include "config/buildings/RobResourceLimitConfManager.h"
 #include "config/modes/FormulaConfManager.h"
-#include "core/QELUtility.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/time/Clock.h"
+#include "game/QELUtility.h"
 #include "l10n/LangMappingKeys.h"
 
 using Conf::FormulaConfManager;

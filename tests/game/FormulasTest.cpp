@@ -2,7 +2,7 @@
 #include <gtest/gtest.h>
 
 #include "config/modes/FormulaConfManager.h"
-#include "core/QELUtility.h"
+#include "game/QELUtility.h"
 #include "tests/engine/store/Logged.h"
 
 using Conf::FormulaConfManager;

@@ -1,10 +1,10 @@
 #include <gtest/gtest.h>
 
 #include "battle/units/FavoriteTarget.h"
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/store/Files.h"
 #include "engine/widgets/Image.h"
+#include "game/QELUtility.h"
 #include "game/buildings/BuildingData.h"
 #include "net/commands/Scmd30010.h"
 #include "tests/engine/store/Logged.h"

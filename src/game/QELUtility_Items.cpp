@@ -1,9 +1,9 @@
 // Names of items and resources, records of chat messages, and small files of this device.
 #include "config/items/ItemConfManager.h"
-#include "core/QELUtility.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/store/Codecs.h"
 #include "engine/store/Files.h"
+#include "game/QELUtility.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"

@@ -1,7 +1,7 @@
 // Cells of the map and the places they stand for, against exact values.
 #include <gtest/gtest.h>
 
-#include "core/QELUtility.h"
+#include "game/QELUtility.h"
 
 void PrintTo(const MapPos& cell, std::ostream* out) {
   *out << "(" << cell.x << "," << cell.y << ")";

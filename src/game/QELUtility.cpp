@@ -1,5 +1,5 @@
 // Kinds of objects, their templates, and widgets fitted into boxes.
-#include "core/QELUtility.h"
+#include "game/QELUtility.h"
 
 #include "battle/units/FavoriteTarget.h"
 #include "battle/units/UnitTemplates.h"

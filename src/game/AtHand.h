@@ -13,8 +13,8 @@ bool inVirtualScene();  // of a simulator or the layout editor, where nothing co
 
 int serverNow();  // in whole seconds
 
-// A line that floats over the screen for a moment, or for so many seconds: news, what does not
-// work, and what did.
+// A line that floats over the screen for a moment, or for so many seconds: plain for news, red for
+// what cannot be, green for what worked.
 void showTip(const std::string& text, std::optional<float> seconds = {});
 void showRedTip(const std::string& text, std::optional<float> seconds = {});
 void showGreenTip(const std::string& text, std::optional<float> seconds = {});

@@ -5,7 +5,6 @@
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "game/AtHand.h"
 #include "heroes/bag/UIItemRef.h"
 #include "l10n/LangMappingKeys.h"
 #include "ui/windows/PrefabAssets.h"
@@ -65,7 +64,5 @@ void destroyAll(std::vector<Ref<UIItemRef>>& icons) {
 void mark(UIItemRef* icon, bool on) {
   if (icon) icon->setHammer(PrefabAssets::Instance()->prefabHammer.get(), on);
 }
-
-void tell(const char* key) { showTip(LangMappingKeys::GetString(key)); }
 
 }  // namespace crafting

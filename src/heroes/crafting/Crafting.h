@@ -18,6 +18,5 @@ std::vector<Ref<Label>> hiddenLabels(Node& grid);
 void enable(const Ref<ClickListener>& button, bool on);  // greys it while it is off
 void destroyAll(std::vector<Ref<UIItemRef>>& icons);
 void mark(UIItemRef* icon, bool on);  // with the hammer
-void tell(const char* key);
 
 }  // namespace crafting

@@ -12,6 +12,7 @@
 #include "heroes/crafting/Crafting.h"
 #include "heroes/crafting/UIEnhancement.h"
 #include "heroes/screens/HeroUI.h"
+#include "l10n/LangMappingKeys.h"
 #include "ui/controls/UICheckboxEx.h"
 #include "ui/windows/PrefabAssets.h"
 
@@ -52,7 +53,7 @@ void UIBlacksmithshopCreator::OnCloseClick() { Close(); }
 void UIBlacksmithshopCreator::OnOpenBag() {
   const Ref<SceneManager> scene = QELCamera::ActiveScene();
   const Ref<Shrine> shrine = scene ? scene->shrine() : nullptr;
-  if (!shrine) return crafting::tell("ITEM_NoHeroHint");
+  if (!shrine) return showTip(Conf::LangMappingKeys::ITEM_NoHeroHint());
   Close();
   const Ref<HeroUI> heroes = QuvGameManager::instance()->heroUI;
   heroes->Init(shrine.get());

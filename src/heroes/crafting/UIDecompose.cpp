@@ -108,13 +108,13 @@ void UIDecompose::HideYields() {
 
 void UIDecompose::OnDecomposeClick(Node* /*button*/) {
   const PlayerData& player = ::player();
-  if (mPlaced.empty()) return crafting::tell("ITEM_NoItem");
+  if (mPlaced.empty()) return showTip(LangMappingKeys::ITEM_NoItem());
   if (const int left = ItemDataManager::Instance()->CountDown(); left >= 1) {
     return showRedTip(
         text::format(LangMappingKeys::ITEM_Countdown(), {QELUtility::ConvertToString(left)}));
   }
   if (player.GetIron() + addIronNumber > player.GetIronMax()) {
-    return crafting::tell("SCM_BUILDMOREIRON");
+    return showTip(LangMappingKeys::SCM_BUILDMOREIRON());
   }
   const auto evt = std::make_shared<InvDecomposedItemsEvent>();
   evt->setDecomposedItems(PlacedItems());

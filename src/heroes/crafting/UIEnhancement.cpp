@@ -226,7 +226,7 @@ void UIEnhancement::OnItemClick(UIItemRef* icon) {
     return dialog->openDialogSmithyOperation(icon, {this, &UIEnhancement::Select},
                                              LangMappingKeys::ITEM_Enhance());
   }
-  if (row) crafting::tell("ITEM_MaxLv");
+  if (row) showTip(LangMappingKeys::ITEM_MaxLv());
   if (dialog) dialog->OpenDialogWithItem(icon);
 }
 
@@ -255,7 +255,7 @@ bool UIEnhancement::InitRequirements() {
   if (!quality) return false;
   const Inv::Item& item = *mSelectedRef->itRef;
   if (item.level >= quality->max_level) {
-    crafting::tell("ITEM_MaxLv");
+    showTip(LangMappingKeys::ITEM_MaxLv());
     crafting::mark(mSelectedRef.get(), false);
     return false;
   }

@@ -6,11 +6,13 @@
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
 #include "engine/widgets/Button.h"
+#include "game/AtHand.h"
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/crafting/Crafting.h"
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemDataManager.h"
 #include "inventory/items/ResItem.h"
+#include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
 #include "ui/controls/UICheckboxEx.h"
 #include "ui/grids/UICell.h"
@@ -70,7 +72,7 @@ void UIRefine::OnLeave() {
 
 void UIRefine::OnRefineClick(Node* /*button*/) {
   if (mPlaced.size() < dropUICells.size()) return;
-  if (mPlaced.empty()) return crafting::tell("ITEM_NoItem");
+  if (mPlaced.empty()) return showTip(Conf::LangMappingKeys::ITEM_NoItem());
   const auto evt = std::make_shared<InvRefineItemsEvent>();
   evt->SetRefineItems(PlacedItems());
   askBackend(this, evt, [this](const auto& answered) { OnSnsReceived(answered); });

@@ -2,6 +2,7 @@
 
 #include "base/buildings/Shrine.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/objects/QELObjectID.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
@@ -9,6 +10,7 @@
 #include "heroes/crafting/Crafting.h"
 #include "heroes/crafting/UISmithView.h"
 #include "heroes/screens/HeroUI.h"
+#include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGameManager.h"
 #include "ui/controls/UICheckboxEx.h"
 
@@ -34,7 +36,7 @@ void UISkinSmithFactory::OnCloseClick() { node().destroy(); }
 void UISkinSmithFactory::OnOpenSkinBag() {
   const Ref<SceneManager> scene = QELCamera::ActiveScene();
   const Ref<Shrine> shrine = scene ? scene->shrine() : nullptr;
-  if (!shrine) return crafting::tell("ITEM_NoHeroHint");
+  if (!shrine) return showTip(Conf::LangMappingKeys::ITEM_NoHeroHint());
   OnCloseClick();
   const Ref<HeroUI> heroes = QuvGameManager::instance()->heroUI;
   heroes->Init(shrine.get());

@@ -2,10 +2,8 @@
 #include <gtest/gtest.h>
 
 #include "game/QELUtility.h"
+#include "tests/game/Cells.h"
 
-void PrintTo(const MapPos& cell, std::ostream* out) {
-  *out << "(" << cell.x << "," << cell.y << ")";
-}
 void PrintTo(const Vec3& v, std::ostream* out) { *out << v.x << " " << v.y << " " << v.z; }
 
 TEST(MapCells, PlacesAndCells) {

@@ -10,10 +10,7 @@
 #include "game/map/BFSManager.h"
 #include "game/map/MapManager.h"
 #include "net/requests/ZVSnsProxy.h"
-
-void PrintTo(const MapPos& cell, std::ostream* out) {
-  *out << "(" << cell.x << "," << cell.y << ")";
-}
+#include "tests/game/Cells.h"
 
 namespace paths {
 

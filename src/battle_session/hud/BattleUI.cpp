@@ -216,6 +216,7 @@ void BattleUI::InitEmpireWar() {
 // Its cards are those of the screen of pets.
 void BattleUI::InitPetBattle(const std::string& enemyName) {
   ShowOpponent(enemyName);
+  m_EnemyLevel->node().parent()->active(false);  // it is that of the last city
   ShowElements(false, false, false, false);
   SetStarUis(false);  // nothing counts what is destroyed
   ShowCountdown(false);
@@ -227,6 +228,7 @@ void BattleUI::InitPetBattle(const std::string& enemyName) {
 void BattleUI::ShowOpponent(const std::string& enemyName) {
   const int exp = PlayerManager::instance()->Opponent->GetExp();
   write(m_EnemyLevel, QELUtility::PlayerExp2Level(exp));
+  m_EnemyLevel->node().parent()->active(true);
   m_EnemyName->text(enemyName);
   show(m_FindNextButton, BattleKind::now().next != BattleKind::Next::None);
   SetStarUis(true);

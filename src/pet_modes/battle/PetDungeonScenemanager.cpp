@@ -217,6 +217,8 @@ void PetDungeonScenemanager::PutPet(const std::shared_ptr<PetData>& pet) {
   pet->SetPerfectSkillTime();
   if (pet->eMode == PetItem::EmbattleMode::Main) {
     UIPetSceneCinematics::SendCinematicsEvent(int(CinematicsEventSk::PutMainPet));
+    const auto hud = UIPetBattleManager::Instance();
+    if (hud && !UIPetSceneCinematics::InTutorial()) hud->ShowTut();  // one order at a time
   }
   UpdateAI();
 }

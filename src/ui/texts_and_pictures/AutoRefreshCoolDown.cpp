@@ -47,7 +47,7 @@ void AutoRefreshCoolDown::SetFormatText(const std::string& fmt, Label* time) {
 
 void AutoRefreshCoolDown::Begin() {
   stopRoutines();
-  run(Count());
+  if (node().activeInScene()) run(Count());  // else as soon as it is seen
 }
 
 Routine AutoRefreshCoolDown::Count() {

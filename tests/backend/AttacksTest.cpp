@@ -7,6 +7,7 @@
 #include <unistd.h>
 
 #include <filesystem>
+#include <fstream>
 
 #include "tests/backend/Game.h"
 #include "tests/backend/SampleData.h"
@@ -193,8 +194,10 @@ TEST(Attacks, ByFramesReachNobody) {
 TEST(Attacks, ByPlayersWhoWereNotKeptEndNothing) {
   const RunningBackend backend(0, "", RunningBackend::Players);
   const std::string players = Files::data() + "/backend/players";
-  std::filesystem::remove_all(players);
-  Files::write(players, "no folder");
+  while (!std::filesystem::is_regular_file(players)) {  // the server may make the folder again
+    std::filesystem::remove_all(players);
+    std::ofstream(players) << "no folder";
+  }
   Game game(backend);
   EXPECT_LT(code(game.call("api.loginDevice", {{"device_id", "new"}, {"server_id", 1}})), 0);
   const Link link(socketPort(backend));

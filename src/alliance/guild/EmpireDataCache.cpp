@@ -118,7 +118,8 @@ bool EmpireDataCache::FillData(const Entry& entry, GuildRankData& row) {
 }
 
 bool EmpireDataCache::FillData(const Entry& entry, GuildJoinData& row) {
-  if (entry.mFillFlag == 0) return false;
+  // The leaderboard does not say who may join.
+  if (!has(entry, FlagDataFilled::Join) && !has(entry, FlagDataFilled::Detail)) return false;
   row.RequirementId = entry.mRequirementId;
   fillSeen(entry, row);
   return true;

@@ -22,7 +22,7 @@ template <class Request>
 bool GuildManager::FillList(const std::shared_ptr<Request>& list, GuildOperate operation) {
   return AskForList(list, [this, operation](const auto& answered) {
     tellRefusal(*answered);
-    answered->getData();
+    if (answered->code == ServerErrorCode::OK) answered->getData();
     guildOperateCompleteDelegate(operation);
   });
 }

@@ -106,7 +106,7 @@ void EWarBattleMap::onEnable() {
 
 void EWarBattleMap::AwaitNextPhase() {
   mState = EWarSK::CoolDown;
-  mNextState = InPhase("ready") ? "battle" : InPhase("battle") ? "settlement" : "";
+  mNextState = InPhase("ready") ? "battle" : "settlement";  // which may have begun just now
 }
 
 void EWarBattleMap::onDestroy() {

@@ -421,6 +421,8 @@ class EmpireAndRankUI : public QuvUIBase {
   void InitPageEmpireChallenge();
   void ShowChallengeCounts();
   Routine ChallengeCountdown();
+  void BlockJoinButton(bool blocked);
+  Routine CountProvokeDelay();
   void DisableAllCards();
 
   void ShowWarView(bool& displayed);

@@ -7,8 +7,10 @@
 #include "base/scene/BuildSceneManager.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "config/core/GameplayConfManager.h"
+#include "core/QELUtility.h"
 #include "engine/camera/Collider.h"
 #include "engine/object/Node.h"
+#include "engine/time/Routine.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Image.h"
@@ -125,9 +127,25 @@ void EmpireAndRankUI::showProvokeBtn(bool isShow) {
   if (!hasNewChat()) return;
   const Ref<GlobalTimerManager> timers = GlobalTimerManager::instance();
   const bool waits = isShow && timers && timers->ProvokeGuildHornDelay() > 0;
-  if (auto* const touch = m_JoinButtonRoot->get<BoxCollider>()) touch->enabled(!waits);
-  m_JoinButtonBackground->grey = waits ? 1 : 0;
-  m_ProvokeDelay->node().active(waits);
+  BlockJoinButton(waits);
+  stopRoutines("provoke");
+  if (waits) run(CountProvokeDelay().named("provoke"));
+}
+
+void EmpireAndRankUI::BlockJoinButton(bool blocked) {
+  if (auto* const touch = m_JoinButtonRoot->get<BoxCollider>()) touch->enabled(!blocked);
+  m_JoinButtonBackground->grey = blocked ? 1 : 0;
+  m_ProvokeDelay->node().active(blocked);
+}
+
+Routine EmpireAndRankUI::CountProvokeDelay() {
+  const Ref<GlobalTimerManager> timers = GlobalTimerManager::instance();
+  while (timers && timers->ProvokeGuildHornDelay() > 0) {
+    const int left = num::toInt(timers->ProvokeGuildHornDelay()) + 1;
+    m_ProvokeDelay->text(QELUtility::ConvertToString(left));
+    co_await seconds(1);
+  }
+  BlockJoinButton(false);
 }
 
 void EmpireAndRankUI::InitPageMyEmpire() {

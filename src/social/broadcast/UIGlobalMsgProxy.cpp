@@ -26,7 +26,6 @@
 #include "net/session/SnsGlobal.h"
 #include "scripting/Player2PlayerProxy.h"
 #include "shop/vip/VipData.h"
-#include "shop/window/ShopUI.h"
 #include "social/broadcast/GlobalMessageAsset.h"
 #include "social/broadcast/UIAssistedText.h"
 #include "social/broadcast/UIGlobalMsgGrid.h"
@@ -150,7 +149,7 @@ void UIGlobalMsgProxy::sayMessage() {
   const int kind = mPlayerData->mSelType;
   const int* const horns = mPlayerData->Horns(kind);
   if (!horns || *horns < 1) {
-    return UIMsgPrompt::Instance()->openPurchasePrompt({this, &UIGlobalMsgProxy::onPurchaseBugles});
+    return enterShopUI();
   }
   if (const int left = num::toInt(leftMsgTime(kind)); left >= 1) {
     return showTip(text::format(LangMappingKeys::PMT_MESSAGE_BUSY(), {left}));
@@ -344,10 +343,9 @@ void UIGlobalMsgProxy::onPlayerColorChanged(int index) {
   UIPlayerMsgSettings::Instance()->refreshUI(*mPlayerData);
 }
 
+// No page of the shop has these horns: they are sold here.
 void UIGlobalMsgProxy::enterShopUI() {
-  ShopUI* const shop = QuvGameManager::instance()->ShopUI->get<ShopUI>();
-  shop->Init(player().GetGem(), player().GetGold(), player().GetFood(), player().GetIron());
-  shop->OnResourcesClick();
+  UIMsgPrompt::Instance()->openPurchasePrompt({this, &UIGlobalMsgProxy::onPurchaseBugles});
 }
 
 void UIGlobalMsgProxy::onPurchaseBugles() {

@@ -2,7 +2,9 @@
 
 #include "config/core/GameSettingsConfManager.h"
 #include "engine/object/Node.h"
+#include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "engine/widgets/UiRoot.h"
 #include "scripting/Player2PlayerProxy.h"
 #include "social/chat/NewChatManagerV2.h"
 #include "social/legacy_chat/ChatManager.h"
@@ -27,12 +29,12 @@ void ChatPopupUI::Init(const std::string& name, const std::string& playerId, Vec
   const float y = m_TsfRoot->parent()->toLocal(sClickPosition()).y;
   const Vec3 place = m_TsfRoot->localPosition();
   m_TsfRoot->localPosition({place.x, y, place.z});
-  // Its background must stay on the screen.
-  const float half = m_BackgroundSprite->localScale().y / 2;
-  float shift = 0;
-  if (y + half > screenHeight) shift = screenHeight - y - half;
-  if (y - half < -screenHeight) shift = half - y - screenHeight;
-  m_BackgroundRoot->localPosition({0, half + shift, 0});
+  // It stands above the line, but no part of it beyond the screen.
+  const float height = Ref(m_BackgroundSprite->get<Image>())->size().y;
+  const float line = Ref(node().nearestAbove<UiRoot>())->node().toLocal(position).y;
+  const float most = screenHeight / 2;
+  const float shift = std::clamp(0.0f, -most - line, most - line - height);
+  m_BackgroundRoot->localPosition({0, height / 2 + shift, 0});
 }
 
 void ChatPopupUI::OnVisitClick() {

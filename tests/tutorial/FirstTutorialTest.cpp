@@ -54,10 +54,10 @@ class FirstTutorial : public testing::TestWithParam<bool> {};
 TEST_P(FirstTutorial, LeadsThroughBattleBuildingAndTraining) {
   const std::string data = Files::data() + "/data", constants = data + "/tables/cnf_gameplay.json";
   std::filesystem::copy("backend/data", data, std::filesystem::copy_options::recursive);
-  if (GetParam())
-    Files::write(constants,
-                 text::replace(*Files::read(constants), "\n[\n",
-                               "\n[\n{\"key\": \"IntegratedTraining\", \"data\": \"1\"},\n"));
+  if (!GetParam())
+    Files::write(constants, text::replace(*Files::read(constants),
+                                          R"("IntegratedTraining", "data": "1")",
+                                          R"("IntegratedTraining", "data": "0")"));
   const RunningBackend backend(0, "--game " + data);
   const RunningGame game(backend, Files::data() + "/tutorial");
   accept();

@@ -37,6 +37,7 @@ void WonderBuilding::ShowStep() {
   if (mAnim) mAnim->SetIdle();
   SetLevelUp();
   ShowWonderExp();
+  ShowBriefInfo();
 }
 
 void WonderBuilding::InitWithPredefinedData() {
@@ -79,8 +80,10 @@ void WonderBuilding::OfferStep() {
   if (hud && onOwnMap() && mData->NeedRepair() && StepCost() > 0) hud->ShowReload(this);
 }
 
+// Its name stays: it is not alone on the map.
 void WonderBuilding::UnSelect() {
   QELBuilding::UnSelect();
+  ShowBriefInfo();
   if (QuvUI::WonderUI* hud = QuvUI::WonderUI::sInstance()) hud->HideReload();
 }
 

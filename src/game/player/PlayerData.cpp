@@ -13,6 +13,7 @@
 #include "config/units/MagicConfManager.h"
 #include "config/units/SkillConf.h"
 #include "core/json/JsonDataReflector.h"
+#include "core/logs/ZVGdb.h"
 #include "game/AtHand.h"
 #include "game/QELUtility.h"
 #include "game/objects/QELObjectID.h"
@@ -94,6 +95,7 @@ void PlayerData::AddGem(int change) {
   if (change >= 0) return;
   AddGem_ -= change;
   NeedUpdateGem = NeedUpdateGemUI = true;
+  ZVTools::ZVGdb::L(fmt::format("AddGem {} {}", AddGem_, change));
 }
 
 void PlayerData::SetCheckGem() {

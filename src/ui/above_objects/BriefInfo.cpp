@@ -44,6 +44,18 @@ void BriefInfo::UpdateWorldPos() {
   mPos = node().position() + Vec3(0, mYOffset + (bar ? 1.8f : 0), 0);
 }
 
+// Of a building at the upper edge it stays below the HUD.
+void BriefInfo::onFrame() {
+  QELObjectUI::onFrame();
+  if (!active()) return;
+  constexpr float hud = 84, building = 160;  // heights
+  const float highest = float(mUICameraHeight()) / 2 - hud;
+  const Vec3 place = mObjectUI->ui->localPosition();
+  if (place.y > highest && place.y < highest + building) {
+    mObjectUI->ui->localPosition({place.x, highest, place.z});
+  }
+}
+
 void BriefInfo::Clear() {
   QELObjectUI::Clear();
   mNameLabel = nullptr;

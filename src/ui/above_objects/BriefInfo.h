@@ -12,6 +12,7 @@ class BriefInfo : public QELObjectUI {
   void SetInfoDesc(const std::string& desc);                     // instead of the level
   void UpdateWorldPos() override;
   void Clear() override;
+  void onFrame() override;
 
  private:
   Ref<UILabelEx> mNameLabel, mLevelLabel;

@@ -431,7 +431,8 @@ json getCalendar(Call& call) {
   json* const kept = ownWar(call, plan);
   json reply = {{"calendar", calendar},
                 {"my_union", bannerOf(call, alliance)},
-                {"is_sign_up", int(kept != nullptr)}};
+                {"is_sign_up", int(kept != nullptr)},
+                {"next_sign_up", int(keptOf(call, alliance, number + 1) != nullptr)}};
   // Until the war begins, another alliance may still sign up.
   if (kept && now() >= timeOf(plan, number, "ready"))
     reply["opp_union"] = warOf(call, plan, *kept).enemy.alliance;

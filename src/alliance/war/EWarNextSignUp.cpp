@@ -2,6 +2,7 @@
 
 #include "alliance/war/EWarDataManager.h"
 #include "alliance/war/EWarTexts.h"
+#include "alliance/war/UnionWarData.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
 #include "l10n/LangMappingKeys.h"
@@ -20,7 +21,7 @@ void EWarNextSignUp::Open(Node* root) {
 }
 
 void EWarNextSignUp::onStart() {
-  if (btnSignUp) btnSignUp->active(EWarDataManager::MaySignUp());
+  if (btnSignUp) btnSignUp->active(false);
   EWarDataManager& war = *EWarDataManager::Instance();
   if (war.Data()) return OnCalendarReceived();
   war.AskForCalendar({this, &EWarNextSignUp::OnCalendarReceived});
@@ -32,7 +33,10 @@ void EWarNextSignUp::OnCalendarReceived() {
 }
 
 void EWarNextSignUp::RefreshUI() {
-  txtInfo->text(Conf::LangMappingKeys::EWar_SignUpNextTimeInfo());
+  const bool joins = mData && mData->next_sign_up > 0;
+  txtInfo->text(joins ? Conf::LangMappingKeys::GetString("Ewar_SignUp_Ok")
+                      : Conf::LangMappingKeys::EWar_SignUpNextTimeInfo());
+  if (btnSignUp) btnSignUp->active(!joins && EWarDataManager::MaySignUp());
   EWarTexts::CountDown(*txtTime, "EWar_SignUpNextTime",
                        EWarDataManager::Instance()->NextCalendarState("signup"));
 }

@@ -174,6 +174,7 @@ void UIPetBattleManager::UnSelect() {
 
 void UIPetBattleManager::InitUIRaid(const std::shared_ptr<PetData>& boss) {
   const bool raid = PetManager::Instance()->IsRaid();
+  QuvUIUtility::SetUiGameObject(&node(), "BR/Faster", true);  // time runs faster for bosses only
   mRaidBoss = nullptr;
   UIRaidProgress->active(raid);
   if (!raid) return;

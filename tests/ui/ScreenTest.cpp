@@ -94,13 +94,13 @@ TEST(Tips, ShowTheLastOnesAndFade) {
   for (const char* tip : {"a", "b"}) tips->PushTip(tip);
   tips->PushTip("c", Color(0x12 / 255.0f, 0xAB / 255.0f, 5 / 255.0f));
   tips->PushTipAlone("b");
-  EXPECT_EQ(node->get<Label>()->text(), "b[-]\n[12AB05]c[-]\n");
+  EXPECT_EQ(node->get<Label>()->text(), "b[-]\n[12AB05]c[-]");
   wait(0.8);
   EXPECT_TRUE(node->active());
   wait(1.2);
   EXPECT_FALSE(node->active());
   tips->PushTip("d");
-  EXPECT_EQ(node->get<Label>()->text(), "d[-]\n");
+  EXPECT_EQ(node->get<Label>()->text(), "d[-]");
 }
 
 TEST(Prompts, RefreshTheDeeperOnesEvenIfTheyComeLater) {

@@ -2,16 +2,17 @@
 
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
+#include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Translation.h"
 #include "engine/widgets/Tween.h"
 
 DESCRIBE(PopupTips, Component) {
-  PARTS(m_MaxTipCount, m_TipShowDuration, m_DefaultColor);
+  PARTS(m_MaxTipCount, m_TipShowDuration, m_DefaultColor, plate);
   HANDLERS(OnFinished);
 }
 
-static std::string red(const std::string& tip) { return "[FF0000]" + Translation::shown(tip); }
+static std::string red(const std::string& tip) { return "[FF7A6A]" + Translation::shown(tip); }
 
 static std::string colored(Color color, const std::string& tip) {
   const auto byte = [](float channel) {
@@ -62,8 +63,14 @@ void PopupTips::InternalPushTip(const std::string& tip, bool alone, float durati
   mTips.push_back(tip);
   if (static_cast<int>(mTips.size()) > m_MaxTipCount) mTips.erase(mTips.begin());
   std::string lines;  // each ends its own color
-  for (const std::string& one : mTips) lines += Translation::shown(one) + "[-]\n";
+  for (const std::string& one : mTips) {
+    lines += (lines.empty() ? "" : "\n") + Translation::shown(one) + "[-]";
+  }
   mLabel->text(lines);
+  if (plate) {
+    plate->node().active(true);
+    plate->size(mLabel->printedSize() + Vec2{40, 16});
+  }
   mTweenColor->enabled(false);
   mLabel->color = m_DefaultColor;
   stopRoutines();
@@ -79,7 +86,13 @@ Routine PopupTips::FadeLater(float duration) {
 void PopupTips::OnFinished(Tween* /*tween*/) {
   mTweenColor->enabled(false);
   mLabel->node().active(false);
+  if (plate) plate->node().active(false);
   mTips.clear();
+}
+
+// The plate fades with them.
+void PopupTips::onLateFrame() {
+  if (plate) plate->alpha(0.8f * mLabel->alpha());
 }
 
 void PopupTips::onWake() {

@@ -5,6 +5,7 @@
 
 #include "engine/object/Component.h"
 
+class Image;
 class Label;
 class Tween;
 class TweenColor;
@@ -14,6 +15,7 @@ class PopupTips : public Component {
   int m_MaxTipCount = 0;
   float m_TipShowDuration = 0;  // seconds before they fade
   Color m_DefaultColor;
+  Ref<Image> plate;  // keeps them readable over whatever is there
 
   void PushTip(const std::string& tip);
   void PushTip(const std::string& tip, float dur);
@@ -30,6 +32,7 @@ class PopupTips : public Component {
   void OnFinished(Tween* tween);
 
   void onWake() override;
+  void onLateFrame() override;
 
  private:
   void InternalPushTip(const std::string& tip, bool alone, float duration);

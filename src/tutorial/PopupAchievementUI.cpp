@@ -8,6 +8,7 @@
 #include "engine/widgets/Label.h"
 #include "game/player/QELAchievementData.h"
 #include "l10n/LangMappingKeys.h"
+#include "ui/windows/QuvUIBase.h"
 
 DESCRIBE(PopupAchievementUI, Component) {
   PARTS(m_Stars, m_Shine, m_Shine2, m_Title, m_PS, m_ShineRandomSize, m_ShineMaxAlpha,
@@ -55,12 +56,13 @@ void PopupAchievementUI::onFrame() {
   if (mStep == Step::Sleep) return;
   Shine();
   if (mStep == Step::Wakeup) {
-    if (Share(m_WakeupDuration) >= 1) Go(Step::Flyin);
+    const bool covers = QuvUIBase::IsAnyOpen();  // what the player reads
+    if (Share(m_WakeupDuration) >= 1 && !covers) Go(Step::Flyin);
   } else if (mStep == Step::Flyin) {
     FlyTo(Share(m_FlyDuration));
     if (Share(m_FlyDuration) >= 1) BeginFadeStar(0);
   } else if (mStep == Step::Waiting) {
-    if (Share(m_WaitingDuration) >= 1) Go(Step::Flyout);
+    if (Share(m_WaitingDuration) >= 1 || QuvUIBase::IsAnyOpen()) Go(Step::Flyout);
   } else if (mStep == Step::Flyout) {
     FlyTo(1 - Share(m_FlyDuration));
     if (Share(m_FlyDuration) >= 1) PlayNext();

@@ -6,7 +6,9 @@
 #include "alliance/war/EWarDataManager.h"
 #include "alliance/war/UnionWarData.h"
 #include "alliance/war_results/BattleResultDetailData.h"
+#include "alliance/window/EmpireAndRankUI.h"
 #include "engine/widgets/Label.h"
+#include "game/scenes/QuvGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "tests/api/Attack.h"
 #include "tests/api/RunningGame.h"
@@ -55,6 +57,27 @@ TEST(PlayedWar, LeadsFromTheSignUpToTheRewards) {
   Driver::wait(1);
   Driver::click("Inbox2");
   Driver::waitFor("What you won in the war against The Gauls.");
+
+  // Its badge holds a present, also for those who do not watch the strip stop.
+  Driver::click("EmpireAndRankUI/Close");
+  Driver::wait(1);
+  QuvGameManager::instance()->empireAndRankUI->InitOwn();
+  Driver::wait(1);
+  Driver::click("MyEmpire2");
+  Driver::waitFor("Badges");
+  Driver::click("Badges");
+  Driver::waitFor("Take");
+  Driver::click("Take");
+  Driver::wait(2);
+  Driver::click("EWarUIGetRewards(Clone)/Close");
+  Driver::wait(1);
+  Driver::click("Take");
+  Driver::wait(1);
+  EXPECT_FALSE(Driver::sees("EWarUIGetRewards(Clone)/Close")) << "it is taken";
+  Driver::click("EmpireAndRankUI/Close");
+  Driver::wait(1);
+  Driver::click("Mail");
+  Driver::waitFor("The present of a war badge.");
 }
 
 // They move by steps: the side that leads has the longer one.

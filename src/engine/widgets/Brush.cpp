@@ -31,7 +31,8 @@ Brush::Brush(const Widget& widget, Canvas& canvas, const Camera& camera)
   right_ = camera.toCanvas(toWorld.point({1, 0})) - origin_;
   up_ = camera.toCanvas(toWorld.point({0, 1})) - origin_;
   lookThrough(widget, camera);
-  seen_ = seen_ && color_.a > 0;
+  const bool folded = right_ == Vec2() || up_ == Vec2();  // letters keep their height and width
+  seen_ = seen_ && color_.a > 0 && !folded;
 }
 
 void Brush::lookThrough(const Widget& widget, const Camera& camera) {

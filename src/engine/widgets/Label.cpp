@@ -99,6 +99,8 @@ void Label::draw(Canvas& canvas, const Camera& camera) {
   if (text().empty() && caret < 0) return;
   const Brush brush(*this, canvas, camera);
   if (!brush.seen()) return;
+  const bool folded = brush.toCanvas({1, 0}) == brush.toCanvas({0, 0});
+  if (folded) return;  // else its letters would lie on each other
   const Font& font = *fontOf(*this);
   const float pixels = brush.pixels(1);
   const std::vector<Vec2> starts = lineStarts();

@@ -94,11 +94,6 @@ void logMissingRow(const QELObject& object) {
   Log::error("The tables do not know {}", enumText(object.objectID));
 }
 
-void reportDeal(const QELObject& object, Resource resource, int amount) {
-  if (!Conf::GameSettingsConfManager::Instance()->HasCheckGoldFood()) return;
-  SnsGlobal::instance()->BuildingDeal(object.objectID, object.level(), resource, amount);
-}
-
 void removeForGood(const QELObject& object) {
   std::vector<int>& removed = player().deleteBuildingList;
   if (std::find(removed.begin(), removed.end(), object.uID) == removed.end()) {

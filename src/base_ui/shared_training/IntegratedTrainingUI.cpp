@@ -234,7 +234,8 @@ void IntegratedTrainingUI::OnFinishNow() {
   const Ref<BuildSceneManager> scene = QELCamera::ActiveScene<BuildSceneManager>();
   QELBuilding* const barracks = scene && CanFinishNow() ? FirstBarracks(*scene) : nullptr;
   if (!barracks) return;
-  scene->Selected(&barracks->node());
+  scene->UnSelect();
+  scene->Select(&barracks->node());
   scene->FinishNow_Train(barracks);
 }
 

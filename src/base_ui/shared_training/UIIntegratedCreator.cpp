@@ -92,7 +92,10 @@ void UIIntegratedCreator::ShowSpells(const UICheckboxEx& box) {
   }
   QuvGameManager::instance()->magicTrainUI = PageOf(mMagicUI, box);
   mMagicUI->Init(factory);
-  QELCamera::ActiveScene()->Selected(&factory->node());
+  if (const auto home = QELCamera::ActiveScene<BuildSceneManager>()) {
+    home->UnSelect();
+    home->Select(&factory->node());
+  }
 }
 
 void UIIntegratedCreator::Close() {

@@ -4,7 +4,6 @@
 #include "base/scene/BuildSceneManager.h"
 #include "battle/effects/EffectManager.h"
 #include "battle_session/scenes/HighLimitSceneManger.h"
-#include "config/core/GameSettingsConfManager.h"
 #include "config/modes/AcvBaseConf.h"
 #include "engine/anim/Particles.h"
 #include "engine/object/Node.h"

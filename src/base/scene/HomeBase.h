@@ -28,9 +28,6 @@ void putDown(QELBuilding& building, const MapPos& cell);
 // The line that tells of a kind of building without a row in its table.
 void logMissingRow(const QELObject& object);
 
-// The server and the statistics hear of what something brought, as the settings say.
-void reportDeal(const QELObject& object, Resource resource, int amount);
-
 // Takes it out of the base for good; the next upload tells the server.
 void removeForGood(const QELObject& object);
 void unselect(const Node& node);  // if it is what the player has selected

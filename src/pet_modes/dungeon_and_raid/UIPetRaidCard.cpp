@@ -8,6 +8,7 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Slider.h"
+#include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGameManager.h"
 #include "pet_modes/cards/PetModel.h"
 #include "pet_modes/dungeon_and_raid/UIPetRaidDesc.h"
@@ -82,7 +83,9 @@ void UIPetRaidCard::ShowBoss(bool locked) {
     mMdTsf = ShowPetModel(mLastId, md3DRoot);
   }
   if (!locked && !boss) return;
-  if (boss) {
+  const std::string name = boss && !locked ? Conf::LangMappingKeys::GetStringEx(boss->alias) : "";
+  QuvUIUtility::SetLabel(&node(), "txtName", name);
+  if (boss && sprAlias) {
     sprAlias->picture(boss->alias);
     sprAlias->naturalSize();
   }

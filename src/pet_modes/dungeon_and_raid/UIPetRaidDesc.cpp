@@ -15,6 +15,7 @@
 #include "pet_modes/dungeon_and_raid/UIPetRaidMap.h"
 #include "pet_modes/line_up/UIPetRaidPickup.h"
 #include "ui/windows/OpenScreen.h"
+#include "ui/windows/QuvUIUtility.h"
 #include "ui/windows/UICustomQueueManager.h"
 
 namespace QelPet {
@@ -43,6 +44,7 @@ Ref<UIPetRaidDesc> UIPetRaidDesc::Open(const std::shared_ptr<Conf::PetRaidConf>&
 void UIPetRaidDesc::InitConf() {
   if (!mData) return;
   if (const auto boss = BossOf(*mData)) {
+    QuvUIUtility::SetLabel(&node(), "Title", Conf::LangMappingKeys::GetStringEx(boss->alias));
     sprStageName->picture(boss->alias);
     sprStageName->naturalSize();
   }

@@ -124,10 +124,6 @@ void QelTutorialManager::PickMision(const std::shared_ptr<QelMissionData>& dt) {
 }
 
 // Takes over what the player has now, and tells him what is new.
-static void tellReward(const std::string& hint, int count, const std::string& what) {
-  showGreenTip(text::format(hint, {count, what}));
-}
-
 static void takeReward(const ServerResData& res) {
   constexpr std::array kinds = {RESOURCE_Gold, RESOURCE_Food, RESOURCE_Iron, RESOURCE_Diamond};
   std::array<int, kinds.size()> before{};
@@ -140,14 +136,14 @@ static void takeReward(const ServerResData& res) {
     const std::string hint = kinds[i] == RESOURCE_Diamond
                                  ? LangMappingKeys::Upwards_GetRewardsHint()
                                  : LangMappingKeys::Tessaro_RewardHint();
-    tellReward(hint, gained, QuvUIUtility::ConvertResourceType(kinds[i]));
+    showGreenTip(text::format(hint, {gained, QuvUIUtility::ConvertResourceType(kinds[i])}));
   }
 }
 
 static void takeReward(const std::shared_ptr<Inv::Item>& item) {
   ItemDataManager::Instance()->setRecvItem(item);
-  tellReward(LangMappingKeys::Tessaro_RewardHint(), item->add_stack,
-             QELUtility::GetItemName(item.get()));
+  showGreenTip(text::format(LangMappingKeys::Tessaro_RewardHint(),
+                            {item->add_stack, QELUtility::GetItemName(item.get())}));
 }
 
 void QelTutorialManager::OnPickMissionReceived(QelPickMissionEvent& answered) {

@@ -116,6 +116,11 @@ json fillTower(Call& call) {
   const json row = rowOf(call, "cnf_client_defense_productive", [&](const json& one) {
     return one["build_type"] == tower["build_type"] && one["fill_type"] == kind;
   });
+  for (const json& boost : extraOf(call, "defense_productives")) {
+    if (boost["build_id"] == tower["build_id"] && boost["free_end_time"] > now()) {
+      throw Refusal{-1, "this tower is still full"};
+    }
+  }
   int filled = 0;
   json used = json::array();
   for (const json& soul : call.asked.at("used_items")) {

@@ -7,6 +7,7 @@
 #include "api/alliance/SendUnionHelpEvent.h"
 #include "config/core/GameplayConfManager.h"
 #include "engine/object/Node.h"
+#include "engine/time/Clock.h"
 #include "engine/time/Routine.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
@@ -110,12 +111,27 @@ void QelJoinUnionManager::InitButtonConfs() {
 void QelJoinUnionManager::OnDialogButtonClick(int button) {
   constexpr int accept = 1, reject = 2;
   if (button == accept) OnConfirmJoinUnion(true);
-  if (button != reject) return;
-  const auto mails = PlayerManager::instance()->mails;  // the same invitation lies there
-  for (const std::shared_ptr<QELMailData>& mail : mails) {
+  if (button == reject) SnsGlobal::instance()->run(RemoveInvitation(m_union_id));
+}
+
+static std::shared_ptr<QELMailData> invitationOf(const std::string& alliance) {
+  for (const auto& mail : PlayerManager::instance()->mails) {
     const auto invitation = std::dynamic_pointer_cast<QELMailData::Invite>(mail);
-    if (invitation && invitation->InviterGuildId == m_union_id)
+    if (invitation && invitation->InviterGuildId == alliance) return mail;
+  }
+  return nullptr;
+}
+
+// The same invitation lies among the mails, or is on its way there.
+Routine QelJoinUnionManager::RemoveInvitation(std::string alliance) {
+  constexpr double patience = 10;  // seconds
+  const double declined = Clock::realNow();
+  while (PlayerManager::instance() && Clock::realNow() - declined < patience) {
+    if (const auto mail = invitationOf(alliance)) {
       GuildManager::instance()->RemoveSingleMail(mail);
+      co_return;
+    }
+    co_await nextFrame();
   }
 }
 

@@ -16,6 +16,7 @@ struct Refusal {
   int code;
   std::string why;
 };
+constexpr int fullyGrown = -30017;  // whatever it is: the game has words for that
 
 class Call {
  public:

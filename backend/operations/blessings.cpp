@@ -11,7 +11,7 @@ namespace {
 
 constexpr int traySize = 18, bagSize = 40;
 constexpr int onTray = 0, inBag = 1, onHero = 2, onTroops = 3, onBuilding = 4;
-constexpr int highestLevel = 15, fullyGrown = -30017;
+constexpr int highestLevel = 15;
 
 json table(Call& call, const std::string& name) {
   return tableRows(call.server.sample("tables/cnf_blessing" + name + ".json"));

@@ -54,7 +54,7 @@ json feedArtifact(Call& call) {
   const json used = takeAll(call, call.asked.at("item_guids"));
   json& target = itemOf(call, guid);
   int needed = artifactLevel(call, target).value("upgrade_exp", 0);
-  if (needed == 0) throw Refusal{-1, "the artifact has its last level"};
+  if (needed == 0) throw Refusal{fullyGrown, "the artifact has its last level"};
   while (needed > 0 && experience >= needed) {
     experience -= needed;
     target["level"] = target["level"].get<int>() + 1;

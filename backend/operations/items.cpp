@@ -197,7 +197,7 @@ json teach(Call& call, int experience) {
   json& hero = heroOf(call, call.number("target_id"));
   int level = hero["level"], owned = hero["exp"].get<int>() + experience;
   const int highest = highestLevel(call);
-  if (level >= highest) throw Refusal{-30017, "the hero cannot rise further now"};
+  if (level >= highest) throw Refusal{fullyGrown, "the hero cannot rise further now"};
   int needed = experienceOf(call, hero);
   while (needed > 0 && owned >= needed && level < highest) {
     owned -= needed;

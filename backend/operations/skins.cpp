@@ -118,9 +118,8 @@ json compound(Call& call) {
 json enhance(Call& call) {
   const json guid = call.asked.at("item_guid"), food = call.asked.at("used_item_guids").at(0);
   const json row = rowOf(call, skinOf(call, guid));
-  if (food == guid || row["level"] >= row["max_level"] || row.value("upgrade_exp", 0) > 0) {
-    throw Refusal{-1, "it cannot rise so"};
-  }
+  if (row["level"] >= row["max_level"]) throw Refusal{fullyGrown, "it has its highest level"};
+  if (food == guid || row.value("upgrade_exp", 0) > 0) throw Refusal{-1, "it cannot rise so"};
   if (skinOf(call, food)["item_code"] != row["up_item_code_1"]) {
     throw Refusal{-1, "it asks for another skin"};
   }
@@ -132,9 +131,10 @@ json enhance(Call& call) {
 }
 
 json feed(Call& call) {
-  const json guid = call.asked.at("item_guid");
-  if (rowOf(call, skinOf(call, guid)).value("upgrade_exp", 0) < 1) {
-    throw Refusal{-1, "it gains no experience"};
+  const json guid = call.asked.at("item_guid"), own = rowOf(call, skinOf(call, guid));
+  if (own.value("upgrade_exp", 0) < 1) throw Refusal{-1, "it gains no experience"};
+  if (skinOf(call, guid)["level"] >= own["max_level"]) {
+    throw Refusal{fullyGrown, "it has its highest level"};
   }
   int experience = skinOf(call, guid).value("exp", 0);
   json told = json::array();

@@ -40,6 +40,7 @@ std::string starLines(int heroId, const QuvUI::ZVSerializableHint& hints) {
   const auto now = stars ? stars->GetUpConf(star) : nullptr;
   if (!now) return lines;
   lines += line("curHints", {now->extra_atk, now->extra_hp}) + "\n";
+  if (now->item_stack_1 < 1) return lines + LangMappingKeys::GetString("ITEM_MaxLv");
   lines += line("curReqHint", {now->item_stack_1}) + "\n";
   const auto next = stars->GetUpConf(star + 1);
   return lines + line("nextHints", {next ? next->extra_atk - now->extra_atk : 0,

@@ -36,7 +36,9 @@ void UpwardsCongratulationViewUI::Refresh() {
   if (!mCurCfg || mUpData->is_reward <= 0 || mCurCfg->promotion_bonus <= 0) return;
   const std::string reward = Conf::LangMappingKeys::Upwards_GetRewardsHint();
   showGreenTip(text::format(reward, {mCurCfg->promotion_bonus}), 3);
-  SnsGameManager::instance()->BindAllSendData();  // its reply brings them
+  SnsGameManager& session = *SnsGameManager::instance();
+  session.BindAllSendData();  // what the player has spent meanwhile
+  session.GetGemData();
 }
 
 void UpwardsCongratulationViewUI::OnConfirmClick() {

@@ -212,6 +212,9 @@ json placedHeroes(Call& call) {
 json start(Call& call) {
   const json rules = rulesOf(call);
   json& war = warOf(call);
+  // Who leaves during the battle sends the start again: it is the same battle.
+  if (!war.contains("buffs") && war.contains("log") && war["end"] > now())
+    return {{"battle_id", war["log"]["battle_id"]}, {"res", resources(call.player())}};
   if (!war.contains("buffs")) throw Refusal{-1, "there is no opponent"};
   countOne(call, call.player(), Count::HeroBattles);
   const json own = placedHeroes(call);

@@ -42,6 +42,7 @@ void TutDialog::ShowText(const std::string& text) {
 }
 
 void TutDialog::HideAll() {
+  mReadyString = std::nullopt;  // else it would open the box again
   if (mPeopleStatus == Status::Forward) {
     mPeopleStatus = Status::Backward;
   } else if (mPeopleStatus == Status::End && mDialogStatus == Status::Begin) {

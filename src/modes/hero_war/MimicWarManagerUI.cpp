@@ -29,8 +29,9 @@ namespace MimicWar {
 using Conf::LangMappingKeys;
 
 DESCRIBE(MimicWarManagerUI, Component, Gof::IQelObserver) {
-  PARTS(player, oppo, mSettingUI, mReportUI, goSettings, goReports, goSearchView, txtSearchHint,
-        txtBuffHint, txtRemainTimes, txtSearchNums, txtBuyBufNums, bgTws, mPlayerTws);
+  PARTS(player, oppo, mSettingUI, mReportUI, goSettings, goReports, goSearchView, goFound,
+        txtSearchHint, txtBuffHint, txtRemainTimes, txtSearchNums, txtBuyBufNums, bgTws,
+        mPlayerTws);
   HANDLERS(OnSearchMatch, OnEnterWarClick, OnStartMatch, OnBuyChallengeClick, OnChangeBufClick,
            OnBuffClick, OnBuffHintClick, OnCloseClick, OnSettingDataReceived,
            OnLockOpponentBufsReceived, OnChangeBufReceived, OnBuyChallengeReceived,
@@ -114,6 +115,7 @@ void MimicWarManagerUI::ReturnToSettingUI() {
 }
 
 void MimicWarManagerUI::ShowSearchView() {
+  SetDisplays(goFound, mData->oppo != nullptr);
   if (!goSearchView->active()) {
     SetUiStatus(UIStatus::Search);
     goSearchView->active(true);
@@ -179,6 +181,7 @@ void MimicWarManagerUI::OnEnterWarClick(Node* /*go*/) {
 }
 
 void MimicWarManagerUI::OnStartMatch(Node* go) {
+  OnBuffHintClick();
   if (const auto heroes = attackersOf(*mSettingUI)) {
     mReportUI->StartMimicBattle(*heroes, {this, &MimicWarManagerUI::OnReportDataReceived});
   }
@@ -261,6 +264,7 @@ void MimicWarManagerUI::OnDataChanged() {
   const auto& buffs = mData->buffs;
   player.RefreshUI(mData->player, buffs ? buffs->player : nullptr);
   oppo.RefreshUI(mData->oppo, buffs ? buffs->oppo : nullptr);
+  SetDisplays(goFound, mData->oppo != nullptr);
   RefreshCostNums();
 }
 
@@ -286,6 +290,7 @@ void MimicWarManagerUI::OnLockOpponentBufsReceived(const std::shared_ptr<MimicSu
 }
 
 void MimicWarManagerUI::OnChangeBufReceived(const std::shared_ptr<MimicSummaryData>& dt) {
+  OnBuffHintClick();
   if (dt->buffs && dt->buffs->player) player.RefreshBuffsUI(dt->buffs->player);
 }
 

@@ -87,6 +87,7 @@ class MimicWarManagerUI : public Component, public Gof::IQelObserver {
   Ref<MimicWarReportUI> mReportUI;
   std::vector<Ref<Node>> goSettings, goReports;  // what belongs to each of the two
   Ref<Node> goSearchView;
+  std::vector<Ref<Node>> goFound;  // in the search view, as soon as there is an opponent
   Ref<Label> txtSearchHint;
   Ref<Label> txtBuffHint;  // in a bubble, its parent
   Ref<Label> txtRemainTimes;

@@ -53,6 +53,7 @@ void MimicWarManagerUI_UIPlayerRef::SetVisiable(bool bShow) {
 
 void MimicWarManagerUI_UIPlayerRef::SetBuffVisiable(bool bShow) {
   if (bfRoot) bfRoot->active(bShow);
+  if (comboUi && !bShow) comboUi->active(false);
 }
 
 void MimicWarManagerUI_UIPlayerRef::SetPlayerData(const std::shared_ptr<MimicPlayerData>& dt) {
@@ -88,10 +89,7 @@ void MimicWarManagerUI_UIPlayerRef::InitBuffs() {
 
 void MimicWarManagerUI_UIPlayerRef::RefreshBuffsUI(const BufferListPtr& buffs) {
   SetBuffVisiable(buffs != nullptr);
-  if (!buffs) {
-    if (comboUi) comboUi->active(false);
-    return;
-  }
+  if (!buffs) return;
   InitBuffs();
   for (std::size_t i = 0; i < std::min(buffs->size(), mBuffs.size()); ++i) {
     mBuffs[i]->data = (*buffs)[i];

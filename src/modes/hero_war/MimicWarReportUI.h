@@ -30,12 +30,12 @@ class MimicWarReportUI : public Component {
 
   static constexpr const char* cResName = "MimicWarReportUI";
 
-  float timePerFrame = 0.2f;    // of the log
-  int replayUnitFrame = 1;      // frames in a step: the speed, 1 or 2
-  float nextBattleLogTime = 1;  // seconds until it asks again for a log
+  float timePerFrame = 0.2f;          // of the log
+  int replayUnitFrame = 1;            // frames in a step: the speed, 1 or 2
+  float nextBattleLogTime = 1;        // seconds until it asks again for a log
   Ref<Node> btnChangeSpeed, btnSkip;  // while a battle plays
   Ref<Node> btnReport;                // once there is one
-  Ref<Node> goReportRoot;  // the list of all lines
+  Ref<Node> goReportRoot;             // the list of all lines
   Ref<Node> mNetLagView;
   Ref<MimicCmdCard> pfbCmd;
   Ref<MimicAvatarCard> pfbAvatarCard;
@@ -83,7 +83,7 @@ class MimicWarReportUI : public Component {
   void TellCoins();
 
   bool mInReplay = false;
-  bool mIsFinished = false;
+  bool mIsFinished = true;  // no battle of the player's own is under way
   Ref<ZVTools::InfiniteScrollView> mScrollView;
   WarDlg mDataDlg;
   std::vector<Ref<MimicAvatarCard>> mLeftCards, mRightCards;

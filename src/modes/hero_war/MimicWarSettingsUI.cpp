@@ -1,5 +1,6 @@
 #include "modes/hero_war/MimicWarSettingsUI.h"
 
+#include "engine/camera/Collider.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
 #include "game/AtHand.h"
@@ -76,7 +77,7 @@ void MimicWarSettingsUI::OnHeroSelectorReceived(MimicPathSelector* sel) {
   auto& list = mData->player->attack_hero_list;
   if (!list) list = std::make_shared<MimicPlayerData::AvatarList>();
   std::shared_ptr<MimicAvatar> placed = FindAvatar(hero->objectID);
-  if (placed && placed->road == sel->road) return;
+  if (placed ? placed->road == sel->road : sel->road < 0) return;  // he is there already
   if (!placed && std::ssize(*list) >= maxWarAvatar)
     return showTip(Conf::LangMappingKeys::Mimic_HeroIsFull());
   if (GetPathAvatar(sel->road) >= maxPathAvatar)
@@ -98,6 +99,10 @@ void MimicWarSettingsUI::OnHeroSelectorReceived(MimicPathSelector* sel) {
 }
 
 void MimicWarSettingsUI::OnHeroIconDrag(MimicHeroIcon* icon) {
+  // Who is dropped on another hero's picture is meant for what lies below it.
+  for (const Ref<MimicHeroIcon>& hero : mIcons) {
+    if (auto* const collider = hero->get<BoxCollider>()) collider->enabled(!icon);
+  }
   if (!goHint) return;
   if (!icon) return goHint->active(false);
   if (icon->node().parent() != pfbHeroIcon->parent()) goHint->active(true);

@@ -50,7 +50,9 @@ void UISetPetTowerProductive::Open(QelPetTower* tower) {
 }
 
 void UISetPetTowerProductive::InitTowerView() {
-  if (towerRoot) showBuildingPicture(*towerRoot, mPetTower->objectID, {180, 180});
+  if (!towerRoot) return;
+  if (mPicture) mPicture->destroy();
+  mPicture = showBuildingPicture(*towerRoot, mPetTower->objectID, {180, 180}, mPetTower->level());
 }
 
 void UISetPetTowerProductive::InitUiRoots() {

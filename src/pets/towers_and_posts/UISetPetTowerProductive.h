@@ -50,6 +50,7 @@ class UISetPetTowerProductive : public Component, public Gof::IQelObserver {
   int Amount() const;  // that the chosen souls give
 
   Ref<QelPetTower> mPetTower;
+  Ref<Node> mPicture;  // of the tower
   int fill_type = 0;
   std::vector<Ref<UIRequiredSoulCard>> mSoulCards;
   DESCRIBED(UISetPetTowerProductive)

@@ -45,8 +45,8 @@ DESCRIBE_ENUM(HeroIcon_EmClickType) { MEMBERS(None, Main, Clear, Recovery, Follo
 DESCRIBE(HeroIcon::IFollowVerify) {}
 
 DESCRIBE(HeroIcon, Component) {
-  PARTS(bgLock, bgUnlock, icon, btnBag, lblTime, lblLevel, lblLevelRequire, lblRecoverNow, lblName, level,
-        mask, sprIconBox, sprMasterIcon, sprFollowIcon, btnClearFollow, goFollowInfo,
+  PARTS(bgLock, bgUnlock, icon, btnBag, lblTime, lblLevel, lblLevelRequire, lblRecoverNow, lblName,
+        level, mask, sprIconBox, sprMasterIcon, sprFollowIcon, btnClearFollow, goFollowInfo,
         checkFollowState, showFollow, showMaster);
   HANDLERS(Press, GoToSub, OnClick, OnClearFollowClick, OnFollowInfoClick, OnDrag, OnRecoveryClick);
 }

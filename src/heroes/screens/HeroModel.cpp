@@ -21,7 +21,8 @@ Ref<Node> showHeroModel(int heroId, Node& stand, const std::shared_ptr<HeroData>
     for (Sprite2D* const picture : model->allBelow<Sprite2D>(true)) {
       picture->node().rotation(stand.rotation());
     }
-    if (Node* const shadow = model->find("Shadow")) shadow->active(false);  // windows have no ground
+    Node* const shadow = model->find("Shadow");
+    if (shadow) shadow->active(false);  // windows have no ground
   }
   if (anim) {
     anim->DirectChange(1, 0, -1);  // towards the player

@@ -12,6 +12,7 @@
 #include "engine/widgets/ScrollPanel.h"
 #include "engine/widgets/Tween.h"
 #include "engine/widgets/UiRoot.h"
+#include "game/scenes/QELCamera.h"
 #include "tutorial/QelTutorialAndAchievementUI.h"
 #include "tutorial/QelTutorialCard.h"
 #include "tutorial/QelTutorialManager.h"

@@ -13,6 +13,7 @@
 #include "engine/widgets/Tween.h"
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/bag/UIRequiredRef.h"
+#include "heroes/data/HeroData.h"
 #include "heroes/data/RequiredConfig.h"
 #include "heroes/data/SmithingItemEvent.h"
 #include "inventory/items/Item.h"

@@ -21,6 +21,7 @@
 #include "game/objects/QELMessage.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/link/SocketMessageCenter.h"

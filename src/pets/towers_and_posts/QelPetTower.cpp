@@ -7,6 +7,7 @@
 #include "battle_session/replay/ReplayManager.h"
 #include "config/buildings/DefenseProductiveConf.h"
 #include "engine/object/Node.h"
+#include "game/buildings/OperateType.h"
 #include "game/scenes/QELCamera.h"
 #include "net/session/SnsGlobal.h"
 #include "pets/towers_and_posts/PetTowerProductiveEffect.h"

@@ -27,10 +27,10 @@ void UIRewardCode::sendCode() {
 }
 
 void UIRewardCode::onCodeEvent(const QuvData::BaseServerData& reply) {
-  if (reply.code == -2) showRedTip(LangMappingKeys::IST_REWARD_CODE_ERROR());
-  if (reply.code == -1) showRedTip(LangMappingKeys::IST_REWARD_CODE_REPEAT());
+  if (reply.code == -2) showRedTip(Conf::LangMappingKeys::IST_REWARD_CODE_ERROR());
+  if (reply.code == -1) showRedTip(Conf::LangMappingKeys::IST_REWARD_CODE_REPEAT());
   if (reply.code == 0) {
-    showGreenTip(LangMappingKeys::IST_REWARD_CODE_SUCCESS());
+    showGreenTip(Conf::LangMappingKeys::IST_REWARD_CODE_SUCCESS());
     SnsGameManager::instance()->UpdateAllMails();  // the reward is in one
   }
   if (reply.code != 0 && (reply.code < -2 || !reply.msg.empty())) reply.ShowMessage();

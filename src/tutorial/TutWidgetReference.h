@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // Widgets of several screens that tutorials can point at.
 #pragma once
 

@@ -248,4 +248,47 @@ TEST(Parts, WhatCodeLooksForStandsSomewhere) {
   found.expectOnly(mayBeNowhere);
 }
 
+const Reasons madeOtherwise = {
+    {"AbstractManager", "its kinds are made when they are first asked"},
+    {"Pvp.ChallengeManager", "made when it is first asked"},
+    {"QelPet.UIPet*", "pets, by the names of their models"},
+    {"QuvLua.LuaGiftBuilding", "by scripts"},
+};
+
+// Who searches the code meets such classes, too, and reads in the first line of the header, or in
+// the one above the class, that the way ends there. Stores, developers and scripts make what they
+// need.
+TEST(Parts, WhatNothingMakesSaysSo) {
+  const AllTemplates templates;
+  std::set<const Type*> made;
+  for (const auto& [place, top, isScene] : templates.all()) {
+    for (const Component* one : top->allBelow<Component>(true)) made.insert(&one->type());
+  }
+  for (const char* const maker :
+       {"(?:[aA]dd|instantiate|Singleton|OnDemand|[oO]pen\\w*|CreateInstance|NewUI|typeOf|kinds?)"
+        "<([\\w:]+)",
+        "(?:kinds?<[\\w:]+, |Look = )(\\w+)", "\"([\\w.]+)\""}) {
+    Sources::each(std::regex(maker), [&](const SourceFile&, const std::string& name) {
+      made.insert(Type::findShort(text::replace(name, "::", ".")));
+    });
+  }
+  made.erase(nullptr);
+  const std::string words = "// Nothing makes one here";
+  Findings unsaid, outdated;
+  Sources::each(std::regex("DESCRIBED\\((\\w+)\\)"), [&](const SourceFile& file,
+                                                         const std::string& name) {
+    const Type* const type = Type::findShort(name);
+    const std::regex elsewhere("src/(channels|devtools|scripting)/.*");
+    if (!type || !type->is(typeOf<Component>()) || std::regex_match(file.path, elsewhere)) return;
+    const bool says =
+        file.text.starts_with(words) ||
+        std::regex_search(file.text, std::regex(words + ".*\n(class|struct) " + name + "\\b"));
+    const bool isMade = std::ranges::any_of(made, [&](const Type* one) { return one->is(*type); });
+    if (!isMade && !says) unsaid.add(type->name, file.path);
+    if (isMade && says) outdated.add(type->name, file.path);
+  });
+  unsaid.expectOnly(madeOtherwise);
+  outdated.expectOnly({});
+}
+
 }  // namespace parts_test

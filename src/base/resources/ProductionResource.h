@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // The skill of a hero that raises what collectors yield. It does nothing in battles; the player's
 // record works out the factor (PlayerData::HeroProduction).
 #pragma once

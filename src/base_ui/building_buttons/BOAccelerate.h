@@ -58,6 +58,7 @@ class BOMoreUpgrades : public BuildingOperate {
   DESCRIBED(BOMoreUpgrades)
 };
 
+// Nothing makes one here.
 class BOSetHero : public BuildingOperate {
  public:
   Ref<Image> BgSprite;

@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // The list of temple magics with their names and descriptions.
 #pragma once
 

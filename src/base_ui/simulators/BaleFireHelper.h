@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // For whoever draws walls: records where the fire stands on a wall of each level.
 #pragma once
 

@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // Settings of two tools for developers, which count buildings and find those that overlap.
 #pragma once
 

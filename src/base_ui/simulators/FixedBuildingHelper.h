@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // A window for developers, in which levels of buildings are set by hand.
 #pragma once
 

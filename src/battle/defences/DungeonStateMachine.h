@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // Turns messages into what a castle of a hero dungeon does.
 #pragma once
 

@@ -1,3 +1,4 @@
+// Nothing makes one here; see ProjectileShootEffect.
 // The projectile of many shooters: an arrow, a bomb in a high arc, a beam or a falling bomb, as its
 // template says.
 #pragma once

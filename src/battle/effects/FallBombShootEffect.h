@@ -20,6 +20,7 @@ class FallBombShootEffect : public QELShootEffectBase {
   DESCRIBED(FallBombShootEffect)
 };
 
+// Nothing makes one here.
 class FallObjectEffect : public Component {
  public:
   void PlayFallObjectEffect();  // called by an animation

@@ -41,6 +41,7 @@ class ProjectileShootEffectV2 : public ArcShootEffect {
 };
 
 // These aim at the chest.
+// Nothing makes one here.
 class ProjectileShootEffectV3 : public ProjectileShootEffectV2 {
  protected:
   Vec3 Aim() const override;
@@ -48,12 +49,14 @@ class ProjectileShootEffectV3 : public ProjectileShootEffectV2 {
   DESCRIBED(ProjectileShootEffectV3)
 };
 
+// Nothing makes one here.
 class ProjectileShootEffectV4 : public ProjectileShootEffectV3 {
  protected:
   void Turn(Vec3 motion) override;
   DESCRIBED(ProjectileShootEffectV4)
 };
 
+// Nothing makes one here.
 class QELShootEffect2D : public ArcShootEffect {
  protected:
   void Begin() override;

@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // A shot in an arc that stays where it lands. Whoever throws it is told and decides the rest.
 #pragma once
 

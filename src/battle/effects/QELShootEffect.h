@@ -1,3 +1,4 @@
+// Nothing makes one here; see ProjectileShootEffect.
 // A projectile that gravity pulls down.
 #pragma once
 

@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // Adds moments to a model's animations and tells one listener when they are reached.
 #pragma once
 

@@ -52,6 +52,7 @@ class AuroraBall : public SkillBall {
   DESCRIBED(AuroraBall)
 };
 
+// Nothing makes one here.
 class ShockwaveBall : public SkillBall {
   DESCRIBED(ShockwaveBall)
 };
@@ -69,6 +70,7 @@ class Aurora : public BallSkill {
   DESCRIBED(Aurora)
 };
 
+// Nothing makes one here.
 class Shockwave_01 : public BallSkill {
  public:
   static constexpr QELSkillID type = QELSkillID::Shockwave_01;

@@ -9,6 +9,7 @@ struct SkillValConf;
 struct SkillValUpgradeConf;
 }  // namespace Conf
 
+// Nothing makes one here.
 class Summon_01 : public QELSkill {
  public:
   enum class SummonSk : int { None = 0, Skill = 1, Summon = 2, Done = 3 };

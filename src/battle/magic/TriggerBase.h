@@ -30,6 +30,7 @@ class ProbTrigger : public TriggerBase {
   DESCRIBED(ProbTrigger)
 };
 
+// Nothing makes one here.
 class TimeTrigger : public TriggerBase {
  public:
   void Reset() override { mWait = false; }

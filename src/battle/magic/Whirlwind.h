@@ -53,6 +53,7 @@ class Whirlwind_01 : public LastingWhirlwind {
   DESCRIBED(Whirlwind_01)
 };
 
+// Nothing makes one here.
 class Whirlwind_02 : public LastingWhirlwind {
  public:
   static constexpr QELSkillID type = QELSkillID::Whirlwind_02;

@@ -40,6 +40,7 @@ class ZVRockFall : public QELSkill {
   DESCRIBED(ZVRockFall)
 };
 
+// Nothing makes one here.
 class ZVFollowSupport : public QELSkill {
  public:
   static constexpr QELSkillID type = QELSkillID::FollowSupport;

@@ -43,6 +43,7 @@ class Crixus : public Hero {
   DESCRIBED(Crixus)
 };
 
+// Nothing makes one here.
 class Xiaoqiao : public Hero {
  public:
   using Hero::Init;

@@ -18,6 +18,7 @@ class Centurion : public Hero {
   DESCRIBED(Centurion)
 };
 
+// Nothing makes one here.
 class Zhangfei : public Hero {
  public:
   using Hero::Init;

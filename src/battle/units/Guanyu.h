@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // Heroes who carry their owner's name and show an effect at each hit.
 #pragma once
 

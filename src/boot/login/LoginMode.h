@@ -1,5 +1,5 @@
-// The older login scene: the same login as LoginModeEx, as a fixed sequence of requests. A scene
-// holds one of the two.
+// Nothing makes one here; see LoginModeEx.
+// The older login scene: the same login, as a fixed sequence of requests.
 #pragma once
 
 #include "boot/login/LoginScene.h"

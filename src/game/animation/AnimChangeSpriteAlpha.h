@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // Lets a clip fade an image, by a number that it can move.
 #pragma once
 

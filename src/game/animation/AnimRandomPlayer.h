@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // Plays one of several clips after another, by chance, with a pause between them.
 #pragma once
 

@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // What the clips of solid models call at some of their frames.
 #pragma once
 

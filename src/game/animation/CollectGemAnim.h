@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // Shows for a moment how many gems were won.
 #pragma once
 

@@ -11,6 +11,7 @@ class QELObject;
 class Routine;
 class StateAnimator;
 
+// Nothing makes one here.
 class BaseParticleScript : public Component {
  public:
   bool isStop = false;

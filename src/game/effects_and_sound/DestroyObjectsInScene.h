@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // Clears everything that is loaded and begins anew with the first scene.
 #pragma once
 

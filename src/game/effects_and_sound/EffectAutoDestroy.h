@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // Effects that end by themselves, and one that begins anew whenever it is shown.
 #pragma once
 

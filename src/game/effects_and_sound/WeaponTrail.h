@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // The streak that a swung weapon leaves in the air behind it. It stands on the node of the blade.
 #pragma once
 

@@ -8,6 +8,7 @@ class Node;
 class Routine;
 
 // Of a pooled effect: returns it once its time is over and no particle is left.
+// Nothing makes one here.
 class ParticleAutoDestruct : public Component {
  public:
   bool OnlyDeactivate = false;

@@ -16,6 +16,7 @@ class UnitPlane : public Component {
 
 namespace ZVTools {
 
+// Nothing makes one here.
 class RotateHelper : public Component {
  public:
   Ref<Node> AttackPoint, OrgPoint;

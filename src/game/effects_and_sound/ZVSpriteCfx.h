@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // An image that is drawn with a material of its own.
 #pragma once
 

@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // A row of the item table as an icon, for a tool of the developers.
 #pragma once
 

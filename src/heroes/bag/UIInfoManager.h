@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // A plain box for developers that tells of an item and acts on the bag without the server.
 #pragma once
 

@@ -1,3 +1,4 @@
+// Nothing makes one here; see UISkinBagView.
 // The older form of the skins' tab: bag and hero in one grid.
 #pragma once
 

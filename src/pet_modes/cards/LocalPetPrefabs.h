@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // Templates of pets that are tried out before they are in a bundle.
 #pragma once
 

@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // Pages of the dungeon map: the name of the page and two arrows.
 #pragma once
 

@@ -25,6 +25,7 @@ class PetArrowManager : public Component {
   DESCRIBED(PetArrowManager)
 };
 
+// Nothing makes one here.
 class QelPetShoot : public Component {
  public:
   Ref<UIQelPet> sender, recever;

@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // The percentage that appears above a pet when its job helps or hinders it.
 #pragma once
 

@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // Lists the pets of both sides, for looking at a battle.
 #pragma once
 

@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // A skill as a component on a pet's model.
 #pragma once
 

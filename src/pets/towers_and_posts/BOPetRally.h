@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // The buttons of a rally marker: its order, and whether it belongs to the boss.
 #pragma once
 

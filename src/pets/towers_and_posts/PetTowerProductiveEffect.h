@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // Glows on a pet tower while it is boosted.
 #pragma once
 

@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // For developers: feeds the window of the daily gifts, and tells by the clock whether one is due.
 #pragma once
 

@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // For developers: a button that opens the strip for a gift, without one in the bag.
 #pragma once
 

@@ -9,6 +9,7 @@ class Label;
 class TextInput;
 struct InvitationManager_InvitationData;
 
+// Nothing makes one here.
 class INvitationMessageProxy : public Component {
  public:
   Ref<Node> panel;

@@ -1,3 +1,4 @@
+// Nothing makes one here; see NewChatInfoPop.
 // The menu for the sender of an older line.
 #pragma once
 

@@ -1,3 +1,4 @@
+// Nothing makes one here; see NewChatMessage.
 // Lines of the chat for the older commands: who and when here, the text in each class below.
 #pragma once
 

@@ -1,3 +1,4 @@
+// Nothing makes one here; see NewChatMessage.
 // Lines with something to give or take: troops that somebody asks for, and a red packet.
 #pragma once
 

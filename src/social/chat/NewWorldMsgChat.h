@@ -1,3 +1,4 @@
+// Nothing makes one here; see NewChatMessage.
 // A line of the world chat.
 #pragma once
 

@@ -1,3 +1,4 @@
+// Nothing makes one here; see NewChatInfoPop.
 // The menu for the sender of a message, at the tapped point.
 #pragma once
 

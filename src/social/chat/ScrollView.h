@@ -6,6 +6,7 @@
 class ClipPlayer;
 class ScrollPanel;
 
+// Nothing makes one here.
 class ExtraChatDraggablePanel : public Component {
  public:
   Ref<ScrollPanel> GuildPanel, WorldPanel, RecruitPanel;

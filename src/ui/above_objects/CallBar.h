@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // A hero is on its way: picture, bar and time left above a building.
 #pragma once
 

@@ -1,3 +1,4 @@
+// Nothing makes one here; see HealthBar.
 // A bar of sprites that stands in the scene itself, and what turns things towards the camera.
 #pragma once
 

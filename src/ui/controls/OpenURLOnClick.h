@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // Opens the first link of the labels below it in the browser.
 #pragma once
 

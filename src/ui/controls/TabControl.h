@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // The two looks of a tab, and a node that is there only while the server has a feature on.
 #pragma once
 

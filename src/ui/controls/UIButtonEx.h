@@ -16,6 +16,7 @@ class UIButtonEx : public UIDisabled {
   DESCRIBED(UIButtonEx)
 };
 
+// Nothing makes one here.
 class UIButtonEx2 : public UIDisabled2 {
  public:
   float m_Brightness = 0.5f;

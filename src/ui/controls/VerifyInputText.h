@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // Keep banned words out of what players type: in an input, on a label, and letters out of names.
 #pragma once
 

@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // Layouts that a screen can switch between: places of its parts by number, or by name.
 #pragma once
 

@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // Fits a picture to the display, once.
 #pragma once
 

@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // Draws what its camera sees into a picture that can be faded.
 #pragma once
 

@@ -1,3 +1,4 @@
+// Nothing makes one here; see UiRoot.
 // The root of the screens: on wide displays everything grows with the width up to a limit, and is
 // stretched beyond it.
 #pragma once

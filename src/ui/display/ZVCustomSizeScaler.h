@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // Scales content of a known size to the display, once.
 #pragma once
 

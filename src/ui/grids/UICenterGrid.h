@@ -33,6 +33,7 @@ class UICenterGrid : public Component {
 
 namespace QuvUI {
 
+// Nothing makes one here.
 class UIGridHelper : public Component {
  public:
   Vec2 center;  // above 0.01 that axis is centred

@@ -24,6 +24,7 @@ class UICircleGrid : public Component {
   DESCRIBED(UICircleGrid)
 };
 
+// Nothing makes one here.
 class UIPageGrid : public Component {
  public:
   int perRowInPage = 4, perColInPage = 4;

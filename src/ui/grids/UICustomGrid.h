@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // Places its children, or a given list, in cells: in lines, or below each other, from its origin or
 // around it.
 #pragma once

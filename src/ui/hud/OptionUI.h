@@ -65,6 +65,7 @@ class OptionUI : public QuvUIBase {
 };
 
 // Marks a button of the language page.
+// Nothing makes one here.
 class SelectLanguage : public Component {
  public:
   std::string m_Language = "EN";

@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // A scroll bar that logs when it is let go.
 #pragma once
 

@@ -1,3 +1,4 @@
+// Nothing makes one here; see UISkinBagView.
 // The bag and the equipment of one hero side by side, with icons that can be dragged between them.
 #pragma once
 

@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // Elements that the player drags, and places to drop them. One that is dropped goes home; what the
 // drop means is up to the screen.
 #pragma once

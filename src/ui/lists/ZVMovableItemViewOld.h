@@ -1,3 +1,4 @@
+// Nothing makes one here; see ZVMovableItemView.
 // The same grid as ZVMovableItemView on its own: without observers and page buttons, and with a
 // check of the items' classes at every drop.
 #pragma once

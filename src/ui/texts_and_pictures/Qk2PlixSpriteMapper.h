@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // Pictures by level.
 #pragma once
 

@@ -1,3 +1,4 @@
+// Nothing makes one here; see Label.
 // A label whose links can be touched.
 #pragma once
 

@@ -5,6 +5,7 @@
 
 class Node;
 
+// Nothing makes one here.
 class UISRotate : public Component {
  public:
   float m_Speed = 1;

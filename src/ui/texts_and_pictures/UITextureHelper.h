@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // Fills a texture widget with a large picture, by name or from the server's address, and fits it to
 // the display. The picture goes with it.
 #pragma once

@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // Hides the title picture for some sites, and places it for others.
 #pragma once
 

@@ -1,3 +1,4 @@
+// Nothing makes one here.
 // Small behaviours of screens: a background that closes the screen, and a node that does not
 // outlive being hidden.
 #pragma once

@@ -1,5 +1,5 @@
 // Pictures, effects, sounds and bundles that code and tables name are there.
-#include "engine/draw/StandIn.h"
+#include "game/stand_ins/StandIn.h"
 #include "engine/store/Files.h"
 #include "tests/assets/Findings.h"
 #include "tests/assets/Sources.h"

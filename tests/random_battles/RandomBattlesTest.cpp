@@ -1,5 +1,5 @@
 // Battles as chance has them, between players who own anything there is. Somebody else then watches
-// each of them from the server's record, and sees the same at every step. SEED=17 BATTLES=50 fights
+// each of them from the server's record, and sees the same at every step. SEED=17 BATTLES=20 fights
 // others, and more.
 #include <gtest/gtest.h>
 

@@ -22,12 +22,7 @@ void QELDecoration::InitWithPredefinedData() {
     home::logMissingRow(*this);
     return;
   }
-  mName = row->name;
-  mUIYOffset = row->uiYOffset;
-  mWidth = row->buildingWidth;
-  mHeight = row->buildingHeight;
-  mColliderWidth = row->colliderWidth;
-  mColliderHeight = row->colliderHeight;
+  ReadPlace(*row);
   mUpgradeResource = row->buildResource;
   mUpgradeCost = row->buildCost;
 }

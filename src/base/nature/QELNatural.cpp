@@ -22,12 +22,7 @@ void QELNatural::InitWithPredefinedData() {
     home::logMissingRow(*this);
     return;
   }
-  mName = row->name;
-  mUIYOffset = row->uiYOffset;
-  mWidth = row->buildingWidth;
-  mHeight = row->buildingHeight;
-  mColliderWidth = row->colliderWidth;
-  mColliderHeight = row->colliderHeight;
+  ReadPlace(*row);
   mUpgradeResource = row->clearResource;
   mUpgradeCost = row->clearCost;
   mUpgradeTime =

@@ -261,7 +261,7 @@ void BuildSceneManager::ResumeTraining(int objectID) {
   const auto game = QuvGameManager::instance();
   const auto troops = std::exchange(mTrainUi, nullptr);
   const auto spells = std::exchange(mMagicUi, nullptr);
-  if (objectID > TMID_Begin && objectID < 899) {
+  if (isSpell(objectID)) {
     (shared && spells ? spells : game->magicTrainUI)->OnTrain(objectID);
   } else if (shared) {
     if (troops) troops->Train(objectID);

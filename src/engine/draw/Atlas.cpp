@@ -1,6 +1,6 @@
 #include "engine/draw/Atlas.h"
 
-#include "engine/draw/StandIn.h"
+#include "engine/draw/ShapePainter.h"
 #include "engine/store/Files.h"
 
 DESCRIBE(Atlas, Asset) { FIELDS(replacement); }
@@ -48,6 +48,21 @@ struct Atlases {
 Static<Atlases> atlases_;
 Static<Dictionary<std::string, Atlas::Frame>> standIns_;
 
+Atlas::Frame tile(const std::string& picture) {
+  constexpr float size = 64;
+  const std::size_t hash = std::hash<std::string>()(picture);
+  const auto part = [&](int bits) { return 0.3f + static_cast<float>(hash >> bits & 63) / 128; };
+  ShapePainter painter({size, size}, 1);
+  painter.box({2, 2, size - 4, size - 4}, 8, Paint::solid({part(0), part(8), part(16)}));
+  painter.text(picture, {size / 2, size / 2}, 16, size - 12, Color::white());
+  Atlas::Frame frame;
+  frame.name = picture;
+  frame.texture = painter.finish(picture);
+  frame.outer = frame.inner = {0, 0, size, size};
+  frame.standIn = true;
+  return frame;
+}
+
 const Atlas& shownFor(const Atlas& atlas) {
   const Atlas* shown = &atlas;
   for (int i = 0; i < 8 && shown->replacement; ++i) shown = shown->replacement;
@@ -55,6 +70,8 @@ const Atlas& shownFor(const Atlas& atlas) {
 }
 
 }  // namespace
+
+Atlas::Artist Atlas::artist{tile, [](const std::string&) { return Vec2{0.5f, 0.5f}; }};
 
 Ref<Atlas> Atlas::named(const std::string& name) { return &atlases_->get(name); }
 
@@ -78,7 +95,7 @@ void Atlas::add(const std::string& picture, const Ref<Texture>& texture, int bor
   frame = {};
   frame.name = picture;
   frame.texture = texture;
-  frame.foot = standIn::foot(picture);
+  frame.foot = artist.foot(picture);
   frame.outer = {0, 0, static_cast<float>(texture->width), static_cast<float>(texture->height)};
   const float width =
       static_cast<float>(std::clamp(border, 0, std::min(texture->width, texture->height) / 2));
@@ -106,6 +123,6 @@ const Atlas::Frame* Atlas::frame(const std::string& picture) const {
 const Atlas::Frame* Atlas::standIn(const std::string& picture) {
   if (picture.empty()) return nullptr;
   Frame& frame = (*standIns_)[picture];
-  if (!frame.texture) frame = standIn::draw(picture);
+  if (!frame.texture) frame = artist.draw(picture);
   return &frame;
 }

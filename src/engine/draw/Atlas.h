@@ -1,5 +1,5 @@
 // Named pictures, as images and scene sprites show them. A picture that exists in assets/pictures/
-// is used; for any other name there is a drawn stand-in that is steady for the name.
+// is used; for any other name the artist draws a stand-in, the same one each time.
 //
 //   pictures/heroes/Athena.png      of the atlas "heroes"
 //   pictures/common/BtnRed@12.png   whose outer 12 pixels are never stretched
@@ -22,6 +22,15 @@ class Atlas : public Asset {
 
     Vec2 size() const { return {outer.width / density, outer.height / density}; }
   };
+
+  // Who knows what the names stand for: the game sets its own. Without one there are tiles with the
+  // names on them.
+  struct Artist {
+    Frame (*draw)(const std::string& picture);
+    Vec2 (*foot)(const std::string& picture);  // as in Frame
+  };
+  static Artist artist;
+
   Dictionary<std::string, Frame> frames;
   Ref<Atlas> replacement;  // all who show this atlas follow at once
 

@@ -2,7 +2,7 @@
 //   its number in game/objects/QELObjectID,
 //   its row here,
 //   its table of levels in config/buildings/BuildingConfManager: the member, its field and its mark,
-//   its picture, which follows the words of its name, in engine/draw/StandInBuildings.cpp,
+//   its picture, which follows the words of its name, in game/stand_ins/StandInBuildings.cpp,
 //   its sounds, by its name, in assets/templates/_MusicManager.json,
 //   when it shoots, its shot in battle/effects/EffectManager.cpp: ShotOf,
 //   when troops look for such buildings first, game/QELUtility.cpp: IsFavoriteType,

@@ -305,7 +305,7 @@ void PlayerData::SetCastleStatus(bool status) {
   NeedUpdateCastleStatus = true;
 }
 
-void PlayerData::InitShieldTime(int time) { ShieldEndTime = std::abs(time - 60); }
+void PlayerData::InitShieldTime(int time) { ShieldEndTime = std::abs(time - cShieldMargin); }
 
 void PlayerData::SetShieldTime(int time) {
   InitShieldTime(time);

@@ -215,10 +215,13 @@ struct PlayerData : IFindItemData,
   void InitCastleStatus(bool status) { CastleStatus = status; }
   void SetCastleStatus(bool status);
   bool GetCastleStatus() const { return CastleStatus; }
+  // A shield is told to end a minute early. Where none is left, that is 60, not 0: only a time after
+  // the server's tells that there is one.
+  static constexpr int cShieldMargin = 60;
   void InitShieldTime(int time);
   void SetShieldTime(int time);  // uploads at once
   int GetShieldTime() const { return ShieldEndTime; }
-  int GetRealShieldTime() const { return ShieldEndTime + 60; }
+  int GetRealShieldTime() const { return ShieldEndTime + cShieldMargin; }
   void InitNatureTime(double time) { NatureUpdateTime = time; }
   void SetNatureTime(double time);
   double GetNatureTime() const { return NatureUpdateTime; }
@@ -293,7 +296,7 @@ struct PlayerData : IFindItemData,
   Array<int> SoldierLevel = Array<int>(SoliderTypeCount);
   std::vector<ArmyLevel> magic_levels;
   int TownCenterLevel = 0;
-  int ShieldEndTime = -1;  // a minute before the real end
+  int ShieldEndTime = -1;  // cShieldMargin before the real end
   double NatureUpdateTime = 0;
   int Tutorial = 0;
   int UnlockWorldLevel = 0;

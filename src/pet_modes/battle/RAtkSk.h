@@ -1,3 +1,4 @@
+// What a line of a pet battle's record tells: a blow, a skill, or an effect that begins or ends.
 #pragma once
 
 namespace QelPet {

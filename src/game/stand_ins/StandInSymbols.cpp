@@ -1,5 +1,5 @@
 // Symbols that stand for resources, values and actions, each within a square of 100 units.
-#include "engine/draw/StandIn.h"
+#include "game/stand_ins/StandIn.h"
 
 namespace {
 

@@ -1,7 +1,7 @@
 // Troops, heroes and pets: small figures in a picture of 100 units, their feet at (50, 88). Names
 // of moving pictures tell the action, the direction (up, right up, right, right down, down) and the
 // frame; those that look to the left are the same ones mirrored.
-#include "engine/draw/StandIn.h"
+#include "game/stand_ins/StandIn.h"
 
 namespace {
 

@@ -7,7 +7,8 @@
 //   AID_Archer, HID_AthenaF            a troop or hero; with F its portrait
 //   ArcherWalkRD_2                     how it moves: action, direction and frame
 //
-// A name that says none of it gets a tile in a colour of its own with the name on it.
+// A name that says none of it gets a tile in a colour of its own with the name on it. Atlas asks for
+// them.
 #pragma once
 
 #include "engine/draw/Atlas.h"

@@ -1,6 +1,6 @@
 // Buildings as they stand on the ground of the base: a square lot seen from above one corner, in a
 // picture of 100 units. The lot is as wide as the picture and its middle lies at (50, 64).
-#include "engine/draw/StandIn.h"
+#include "game/stand_ins/StandIn.h"
 
 namespace {
 

@@ -1,4 +1,4 @@
-#include "engine/draw/StandIn.h"
+#include "game/stand_ins/StandIn.h"
 
 namespace standIn {
 
@@ -309,5 +309,10 @@ Atlas::Frame draw(const std::string& name) {
   });
   return framed(name, painter);
 }
+
+[[maybe_unused]] static const bool isArtist = [] {
+  Atlas::artist = {draw, foot};
+  return true;
+}();
 
 }  // namespace standIn

@@ -106,7 +106,10 @@ void SnsGameManager::OnOpponentLeft(ChangeStatusEvent& answered) {
 
 void SnsGameManager::GetOpponentOrNpcRoleData() {
   const auto told = [this](const std::shared_ptr<GetOpponentOrNpcRoleVarEvent>& opponent) {
-    if (opponent->CodeErr() != 0) return TellNoOpponent();
+    if (opponent->CodeErr() != 0) {
+      if (battleType == BattleType::NormalBattle) GiveBackSearch();
+      return TellNoOpponent();
+    }
     opponent->getData();
     if (const auto items = opponent->BlessingData())
       BlessingItemManager::Instance()->UpdateItems(*items, false);

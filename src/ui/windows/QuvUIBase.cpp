@@ -1,7 +1,10 @@
 #include "ui/windows/QuvUIBase.h"
 
+#include "engine/draw/Display.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
+#include "engine/widgets/UiCamera.h"
+#include "ui/windows/OpenScreen.h"
 
 DESCRIBE(QuvUIBase, Component) {}
 
@@ -24,10 +27,10 @@ void QuvUIBase::Open(bool closePre) {
   OnOpen();
 }
 
+// Also one of another class: every window has the middle of the screen.
 bool QuvUIBase::IsAnyOpen() {
-  return std::ranges::any_of(sOpendUIs(), [](const auto& layer) {
-    return std::ranges::any_of(layer, [](const auto& ui) { return ui && ui->node().active(); });
-  });
+  const Node* const middle = UiCamera::at(Display::size() * 0.5f);
+  return middle && middle->layer == screenLayer()->layer;
 }
 
 void QuvUIBase::Close(bool immediately) {

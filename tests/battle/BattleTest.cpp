@@ -15,6 +15,8 @@
 #include "game/objects/MessageRouter.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
+#include "pets/effects/PetArrowManager.h"
+#include "pets/effects/QelPetArrow.h"
 #include "tests/battle/Battlefield.h"
 
 // Writes down at every step where the troops are and what they do.
@@ -194,12 +196,43 @@ TEST_F(Battlefield, ASpringThrowsATroopOffTheField) {
   footman.StartSpring(farm->uID);
   EXPECT_FALSE(footman.CanBeAttack());
   const auto steps = [](int count) { FrameLoop::frame(count * Clock::stepTime()); };
+  const Vec3 place = footman.node().position();
   steps(10);
   steps(10);
+  EXPECT_EQ(footman.node().position(), place) << "chance and camera only move its picture";
   MessageRouter::instance()->SendSetStateMessage(STATE_Seek, footman.uID, footman.uID, 0);
   EXPECT_EQ(footman.State(), STATE_SPRING_Update) << "it flies and hears nothing";
   steps(1);
   EXPECT_EQ(footman.State(), STATE_Destroy);
+}
+
+struct CountedArrow : QuvData::QelPetArrow {
+  int steps = 0;
+  void FixedUpdate() override { ++steps; }
+};
+
+class Shooter : public Component {
+ public:
+  std::shared_ptr<CountedArrow> arrow;
+  void onStep() override {
+    if (arrow) return;
+    arrow = std::make_shared<CountedArrow>();
+    QelPet::PetArrowManager::Instance()->AddArrow(arrow);
+  }
+  DESCRIBED(Shooter)
+};
+DESCRIBE(Shooter, Component) {}
+
+// Else a replay, which may be the first battle of its game, would differ.
+TEST_F(Battlefield, ArrowsOfPetsFlyAlikeAfterOthers) {
+  Shooter& shooter = *Node::create("Shooter")->add<Shooter>();
+  for (const char* const turn : {"the first", "a later one"}) {
+    shooter.arrow = nullptr;
+    FrameLoop::frame(Clock::stepTime());
+    EXPECT_EQ(shooter.arrow->steps, 0) << turn;
+    FrameLoop::frame(Clock::stepTime());
+    EXPECT_EQ(shooter.arrow->steps, 1) << turn;
+  }
 }
 
 TEST_F(Battlefield, ASpringThrowsWhoStillFits) {

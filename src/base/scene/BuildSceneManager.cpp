@@ -310,6 +310,9 @@ void BuildSceneManager::ForgetOpponent() {
   BlessingItemManager::Instance()->UpdateItems(SendGetEquipsEvent_EquipsData(), false);
   QuvData::SkinDataManager::Instance()->SetOppoRoleVarSkinData(std::make_shared<JsonMap>());
   ClearOppoSoldiers();
+  // What is mounted on towers, and the traps that went off: the next city numbers its own alike.
+  QuvData::ZVGlobalDataManager::Instance()->SetExtraData(nullptr, false, false);
+  PlayerManager::instance()->Opponent->deleteBuildingList.clear();
   ResetWallRuneAnim();
   if (QuvLua::LuaBugDefine::Instance()->FixedClearOppoRunes > 0) {
     QuvData::WallRuneManager::Instance()->SetOppoWallRunes({});

@@ -52,6 +52,15 @@ void SoldierCard_Camp::Init(ISoldierCardSelect* receiver, int id, int count, int
   SetFollowIcon();
 }
 
+// The first hero has the player's name, which may be longer than the card is wide.
+static void writeName(Label& label, const std::string& name) {
+  constexpr float usual = 14, room = 76;
+  label.text(name);
+  label.letterSize(usual);
+  const float width = label.printedSize().x;
+  if (width > room) label.letterSize(usual * room / width);
+}
+
 void SoldierCard_Camp::UpdateData(int count, int level, const std::string& name) {
   UpdateCount(count);
   QuvUIUtility::AutoSetAtlasBySprite(m_Icon, name);
@@ -64,7 +73,7 @@ void SoldierCard_Camp::UpdateData(int count, int level, const std::string& name)
   const bool spell = isSpell(mId), hero = isHero(mId);
   if (m_MagicBG) m_MagicBG->node().active(spell);
   if (heroPlate) heroPlate->node().active(hero);
-  if (txtHero) txtHero->text(hero ? QuvUIUtility::GetHeroName(mId) : "");
+  if (txtHero) writeName(*txtHero, hero ? QuvUIUtility::GetHeroName(mId) : "");
   m_Background->node().active(!spell && !(hero && heroPlate));
   SoldierCard_Train::SetSoldierStars(pfbStar, mLvStars, level);
   SetCustomLevel(level);

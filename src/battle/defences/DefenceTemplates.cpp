@@ -12,6 +12,7 @@
 #include "engine/store/Resources.h"
 #include "game/animation/AnimControl.h"
 #include "game/objects/QELObjectID.h"
+#include "ui/above_objects/HpBar.h"
 
 namespace {
 
@@ -103,6 +104,7 @@ Node* clock(Node& trap) {
   Node* node = Node::create("TimeOver", &trap);
   node->localPosition({0, 1, 0});
   auto* sprite = node->add<Sprite2D>();
+  node->add<LookAtCamera>();
   sprite->picture = "clock";
   sprite->scale = Vec3::one() * 1.5f;
   sprite->behind = -2;
@@ -112,6 +114,7 @@ Node* clock(Node& trap) {
 // As wide as the building, and seen only while a hidden statue opens.
 Sprite2D& cover(Node& statue, const std::string& name, const std::string& picture, float width) {
   Node* node = Node::create(name, &statue);
+  node->add<LookAtCamera>();
   auto* sprite = node->add<Sprite2D>();
   sprite->picture = picture;
   sprite->behind = -0.5f;

@@ -39,6 +39,8 @@ Static<Line> line_;
 
 constexpr int timedTrapOffset = 50;  // the plain trap lies so far below its timed one
 
+bool isTimed(int trap) { return trap > TID_PowerSpring; }
+
 }  // namespace
 
 void TrapBase::onWake() {
@@ -66,17 +68,18 @@ void TrapBase::stealth(bool visible) {
   if (buildingRoot) buildingRoot->active(visible);
 }
 
+// The defender has lost it, also when its strike ends the battle. Timed ones are his for longer.
 void TrapBase::StateAttack() {
   stealth(true);
-  Defence::StateAttack();
-}
-
-// It strikes once; the defender has lost it.
-bool TrapBase::AttackCompleteDelegate() {
-  if (QELCamera::ActiveScene<BattleSceneManager>()) {
+  if (!isTimed(objectID) && QELCamera::ActiveScene<BattleSceneManager>()) {
     std::vector<int>& lost = PlayerManager::instance()->Opponent->deleteBuildingList;
     if (std::ranges::find(lost, uID) == lost.end()) lost.push_back(uID);
   }
+  Defence::StateAttack();
+}
+
+// It strikes once.
+bool TrapBase::AttackCompleteDelegate() {
   QELCamera::ActiveScene()->DestroyObject(this);
   return true;
 }
@@ -127,8 +130,7 @@ void TrapBase::ConfirmBuild() {
   Defence::ConfirmBuild();
   const Ref<BuildSceneManager> scene = BuildMgr();
   if (!scene) return;
-  const bool timed = objectID > TID_PowerSpring;
-  const auto kind = QELObjectID(objectID - (timed ? timedTrapOffset : 0));
+  const auto kind = QELObjectID(objectID - (isTimed(objectID) ? timedTrapOffset : 0));
   const auto limit = Conf::TownLimitedConfManager::Instance()->GetData(kind);
   line_->goesOn = SnsGlobal::instance()->isEditMode ||
                   (limit && scene->GetBuildingOverview().get(kind) < limit->Count());

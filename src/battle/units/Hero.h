@@ -136,6 +136,7 @@ class Hero : public Army, public Gof::IQelObserver {
 
  protected:
   void OnPetDataChanged();
+  void OnPetSkillChanged(int status);
   void Trace(const char* event) const;
   void RestLonger() { mIdleTimeMin = 3, mIdleTimeMax = 6; }  // at home, in seconds
   Ref<HeroName> ShowName(const std::string& owner);          // none in the tutorial

@@ -121,7 +121,10 @@ void Hero::PlayTheMoqiPet(const std::shared_ptr<HeroData>& data) {
   pet->SetPerfectSkillTime();
   pet->EnterBattleState();
   followed->AddFollowPet(pet);
+  pet->BindableStatus().Subscribe({this, &Hero::OnPetSkillChanged});  // ends with either of them
 }
+
+void Hero::OnPetSkillChanged(int /*status*/) { OnPetDataChanged(); }
 
 void Hero::OnPetDataChanged() {
   if (!mUiPet || !mUiPet->Data()) return;
@@ -135,25 +138,22 @@ void Hero::OnPetDataChanged() {
     mUiPet->PlayUsedEffect(Conf::UsedApplySk::SkillDamage,
                            storm ? mUiPet->Data()->SkillBuffDuration() : -1);
     mUiPet->PlayUsedSound(Conf::UsedApplySk::SkillDamage);
-  } else if (status == Status::SkillOver) {
-    mUiPet->PlayUsedEffect(Conf::UsedApplySk::SkillOver);
   }
 }
 
-// Skills that help fall upon the pet's own side, all others upon its target.
+// Skills that help fall upon the pet's own side, all others upon its target. What is seen and heard
+// of the pet itself is its own business.
 void Hero::PlayPetSkill(const QelPet::PetData& pet) {
   const auto skill = pet.BattleSkillCnf();
   const auto is = [&]<class T>() { return dynamic_cast<const T*>(skill.get()) != nullptr; };
-  const bool charms = is.operator()<Conf::CharmSingConf>();
-  const bool helps = charms || is.operator()<Conf::TwinSnakeCureConf>() ||
+  const bool helps = is.operator()<Conf::CharmSingConf>() ||
+                     is.operator()<Conf::TwinSnakeCureConf>() ||
                      is.operator()<Conf::ForgetFogConf>() || is.operator()<Conf::TrampleConf>();
   const float delay = pet.SkillDelay();
   const Ref<Node> fall =
       QelPet::EffectUtils::PlayEffect(helps ? pet.Owner() : pet.Target(), "CfxSkillFall", delay);
   auto* animator = fall && delay > 0 ? fall->firstBelow<StateAnimator>() : nullptr;
   if (animator) animator->speed = 1 / delay;
-  mUiPet->PlayUsedEffect(Conf::UsedApplySk::SkillStart, charms ? pet.RealSkillDuration() : -1);
-  mUiPet->PlayUsedSound(Conf::UsedApplySk::SkillStart);
 }
 
 bool Hero::MoshenCanBattle(const std::shared_ptr<HeroData>& data) const {
@@ -169,7 +169,7 @@ static Routine appear(Ref<Hero> hero, std::shared_ptr<HeroData> data, Vec3 place
   const auto conf = Conf::PetBuffConfManager::Instance()->GetEffectConf(Hero::CfxBattlePetAppear);
   const Ref<Node> original = Conf::PetBuffConfManager::Instance()->GetEffectPrefab<Node>(conf);
   const Ref<Node> effect = original ? Node::instantiate(original, place) : nullptr;
-  co_await seconds(effect ? conf->duration : 0.1f);
+  co_await seconds(conf ? conf->duration : 0.1f);  // also where the effect cannot be shown
   const bool sameBattle = scene && QELCamera::ActiveScene() == scene;
   if (hero && sameBattle) hero->PlayBattleMoshenPet(data, place);
   if (!effect) co_return;
@@ -215,7 +215,9 @@ static std::shared_ptr<Conf::ItemEffectUpgradeConf> glowOf(const HeroData& hero)
   std::vector<std::shared_ptr<Conf::ItemEffectUpgradeConf>> rows;
   for (const auto& item : *hero.equipment_list) {
     const auto artifact = std::dynamic_pointer_cast<Inv::Artifact>(item);
-    const auto row = artifact ? artifact->CfxUpConf() : nullptr;
+    if (!artifact) continue;
+    const auto row = Conf::ItemConfManager::Instance()->GetEffectUpgradeConf(artifact->item_code,
+                                                                             artifact->level);
     if (row) rows.push_back(row);
   }
   if (rows.size() < 2) return nullptr;

@@ -33,7 +33,6 @@
 #include "modes/campaign/SinglePlayData.h"
 #include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
 #include "scripting/QelCsProxy.h"
 #include "shop/vip/VipAssets.h"
 #include "shop/vip/VipData.h"
@@ -207,10 +206,6 @@ void BattleChooseUI::CheckShield(bool isWorldBattle) {
 void BattleChooseUI::FindOpponent(bool isWorldBattle) {
   SnsGameManager::instance()->isWorldBattle = isWorldBattle;
   QELCamera::ActiveScene()->FindOpponent();
-  const bool begun = CloudFadeUI::instance()->IsFadeIn();  // else there was not enough gold
-  if (begun && player().GetShieldTime() > 0 && !TutRoot::sTutorialMode()) {
-    SnsGlobal::instance()->ClearPlayerShield();
-  }
 }
 
 void BattleChooseUI::CloudFadeInEnd() {

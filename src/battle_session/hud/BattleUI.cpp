@@ -123,6 +123,8 @@ void BattleUI::ShowElements(bool loot, bool points, bool worldPoints, bool chall
   show(m_NormalBattleElements, points);
   show(m_WorldBattleElements, worldPoints);
   show(m_EmpireChallengeElements, challenge);
+  for (const EmpireChallengeResourceBar& bar : m_EmpireChallengeResourceBars)
+    show(bar.m_Bar->node().parent(), false);  // the challenge shows the one that it needs
 }
 
 void BattleUI::ShowSearch(int cost, Resource resource) {

@@ -6,7 +6,9 @@
 #include "config/core/GameplayConfManager.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
+#include "engine/widgets/Image.h"
 #include "engine/widgets/ScrollPanel.h"
+#include "engine/widgets/UiRoot.h"
 #include "game/scenes/QuvGameManager.h"
 #include "heroes/data/HeroData.h"
 #include "pet_modes/battle_screens/UIPetBattleManager.h"
@@ -19,7 +21,23 @@ constexpr const char* cardLayer = "QelUI";
 
 }  // namespace
 
+// The strip of cards is as wide as the screen, whatever its shape.
+static void fitStrip(ScrollPanel& cards, const UiRoot& screen) {
+  constexpr float rim = 8;
+  const float width = screen.size().x - 2 * rim, middle = rim + width / 2;
+  cards.clipSize.x = width;
+  cards.clipCenter.x = middle;
+  Node* const plate = cards.node().parent()->find("Plate");
+  if (!plate) return;
+  Image& picture = *plate->get<Image>();
+  picture.size({width, picture.size().y});
+  plate->localPosition({middle, plate->localPosition().y, plate->localPosition().z});
+}
+
 void BattleUI::FillSoldierCards() {
+  auto* const cards = m_TroopsGrid->node().nearestAbove<ScrollPanel>();
+  const Ref<UiRoot> screen = QuvUIUtility::TopUIRoot(&node());
+  if (cards && screen) fitStrip(*cards, *screen);
   m_SoldierCardTemplate->node().active(false);
   const auto first = QelPet::UIPetBattleManager::FillSoldierCards(
       &m_TroopsGrid->node(), m_SoldierCardTemplate, this, mSoldierCards);

@@ -47,6 +47,7 @@
 #include "modes/championship/ChampionshipManager.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
+#include "pets/effects/PetArrowManager.h"
 #include "pets/fighting/PetData.h"
 #include "pets/fighting/PetStateMachine_BattleMode.h"
 #include "pets/fighting/UIQelPet.h"
@@ -178,6 +179,7 @@ void HighLimitSceneManger::Exit() {
   if (!mBattleEnd) ForgetEffects();
   SceneManager::Exit();
   ClearFollowPets();
+  QelPet::PetArrowManager::Close();  // what still flies must not hit the next city
 }
 
 void HighLimitSceneManger::onStep() { FixedUpdateFollowPets(); }

@@ -318,8 +318,8 @@ void AnimControl::StepAttack(float seconds) {
     if (delayTime <= AttackDelayTime) return;
     delayTime -= AttackDelayTime;
     isInAttackDelay = false;
-    attackActionDelegate();
-    if (attackAnim) attackAnim->Attack();
+    attackActionDelegate();  // may be its own end
+    if (attackAnim && attackAnim->node().activeInScene()) attackAnim->Attack();
     return;
   }
   if (std::exchange(needUpdataAnima, false)) Swing();

@@ -269,7 +269,8 @@ void QELAvatar::StateReplayDestroy(QELMessage* message) {
 }
 
 void QELAvatar::PlayDeadEffect() {
-  const auto effects = ShowDeadEffect() ? EffectManager::instance() : nullptr;
+  const bool thrownOut = mSpringCnt > 0;  // and no longer in sight
+  const auto effects = !thrownOut && ShowDeadEffect() ? EffectManager::instance() : nullptr;
   if (effects) effects->EffectDead(node().position());
 }
 

@@ -48,9 +48,10 @@ void QELAvatar::StateSpring(int senderID) {
   if (!InRecordEventMode()) RecordReplayCustomState(senderID, STATE_SPRING);
 }
 
+// Only its picture flies: whoever chases the unit goes by its place, and the way of the picture
+// depends on chance and on the camera.
 void QELAvatar::UpdateSpring() {
   if (mCurState != STATE_SPRING_Update) return;
-  node().position(node().position() + mSpringDir);
   ++mSpringCnt;
   const float part = static_cast<float>(mSpringCnt) / flightTurn;
   if (mSpringCnt < flightTurn) {
@@ -60,6 +61,8 @@ void QELAvatar::UpdateSpring() {
     node().localScale(Vec3::one() * num::lerp(1, 3, part - 1));
   }
   if (mSpringCnt == flightTurn) FlyToViewer();
+  const auto turned = static_cast<float>(std::max(mSpringCnt - flightTurn, 0));
+  mRoot->position(mRoot->position() + mSpringDir * turned);
   if (mSpringCnt > flightEnd) StopSpring();
 }
 

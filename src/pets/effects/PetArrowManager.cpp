@@ -8,7 +8,11 @@
 
 namespace QelPet {
 
-DESCRIBE(PetArrowManager, Component) {}
+DESCRIBE(PetArrowManager, Component) {
+  // Before whoever shoots: an arrow first flies on the next step, whether this was made for it or
+  // for an earlier one.
+  CLASS_MARK(StepOrder{-1});
+}
 
 Ref<PetArrowManager> PetArrowManager::Instance() {
   if (*live<PetArrowManager>) return *live<PetArrowManager>;

@@ -31,7 +31,10 @@ TEST(RedPackets, ReachTheOneTheyAreFor) {
   Driver::click("Inbox2");
   Driver::wait(1);
   EXPECT_TRUE(Driver::sees("Cato sent you a red packet: Good luck!"));
-  Driver::click("Accept");
-  Driver::wait(2);
-  EXPECT_EQ(guest.player().GetGem(), gems + 60);
+  constexpr int packet = 60, welcome = 20;  // whose mail may lie above, if both came at once
+  for (int mail = 0; mail < 2; ++mail) {
+    Driver::click("Accept");
+    Driver::wait(2);
+  }
+  EXPECT_EQ(guest.player().GetGem(), gems + packet + welcome);
 }

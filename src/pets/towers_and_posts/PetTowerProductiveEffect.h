@@ -1,4 +1,3 @@
-// Nothing makes one here.
 // Glows on a pet tower while it is boosted.
 #pragma once
 

@@ -1,4 +1,3 @@
-// Nothing makes one here; see ProjectileShootEffect.
 // What pet towers shoot. It flies to the place where its target stood.
 #pragma once
 

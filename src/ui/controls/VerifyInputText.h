@@ -1,4 +1,3 @@
-// Nothing makes one here.
 // Keep banned words out of what players type: in an input, on a label, and letters out of names.
 #pragma once
 
@@ -18,6 +17,7 @@ class VerifyInputText : public Component {
   DESCRIBED(VerifyInputText)
 };
 
+// Nothing makes one here.
 class VerifyInputText2 : public Component {
  public:
   void onStart() override;

@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include "base/scene/BuildSceneManager.h"
+#include "engine/object/Scene.h"
 #include "game/objects/QELObjectID.h"
 #include "game/scenes/QELCamera.h"
 #include "heroes/data/HeroData.h"
@@ -55,9 +56,9 @@ TEST_P(FirstTutorial, LeadsThroughBattleBuildingAndTraining) {
   const std::string data = Files::data() + "/data", constants = data + "/tables/cnf_gameplay.json";
   std::filesystem::copy("backend/data", data, std::filesystem::copy_options::recursive);
   if (!GetParam())
-    Files::write(constants, text::replace(*Files::read(constants),
-                                          R"("IntegratedTraining", "data": "1")",
-                                          R"("IntegratedTraining", "data": "0")"));
+    Files::write(constants,
+                 text::replace(*Files::read(constants), R"("IntegratedTraining", "data": "1")",
+                               R"("IntegratedTraining", "data": "0")"));
   const RunningBackend backend(0, "--game " + data);
   const RunningGame game(backend, Files::data() + "/tutorial");
   accept();
@@ -66,7 +67,11 @@ TEST_P(FirstTutorial, LeadsThroughBattleBuildingAndTraining) {
                                  "02-FinishNow", "08-Train"}) {
     reach(next);
   }
-  for (int i = 0; i < 15; ++i) reach("m_SoldierCardPrefab(Clone)");
+  reach("m_SoldierCardPrefab(Clone)");
+  Driver::wait(2);
+  EXPECT_FALSE(Scene::find("m_VillagerDialog/m_People/m_PeopleBackground"))
+      << "the villager stands before the soldiers";
+  for (int i = 1; i < 15; ++i) reach("m_SoldierCardPrefab(Clone)");
   for (const char* const next :
        {"m_FinishNowButton", "Shop", "Resources", "BID_Hut", "Confirm", "Shop", "Army",
         "BID_Shrine", "Confirm", "02-FinishNow", "m_InputBox"}) {

@@ -58,6 +58,7 @@ json storeResult(Call& call, const char* list, const char* name) {
   }
   return {{"gold", role["gold"]},
           {"oil", role["oil"]},
+          {"energy_num", stages["energy_num"]},
           {"items", json::array()},
           {"vipShop", vipShip(call)}};
 }

@@ -67,7 +67,8 @@ void SetSingleMapData::OnReceived() {
     const Ref<BattleChooseUI> menu = QuvGameManager::instance()->battleChooseUI;
     const int gained = stages->UpdateSingleStart(mCachedCfg->challenge_id, mStar);
     if (gained > 0) menu->UpdateSinglePlayStar(gained);
-    menu->UpdateEnergyString(--stages->mCurrentEnergy);
+    stages->TakeEnergy(*RecvData());
+    menu->UpdateEnergyString(stages->mCurrentEnergy);
     takeHeroSlots(RecvData()->get("heros"));
     PlayerManager::instance()->SetVipShops(jsEmptyToInt(RecvData()->get("vipShop")));
   } else if (reply->code == -1) {

@@ -41,6 +41,11 @@ int SinglePlayData::UpdateSingleStart(const std::string& challenge_id, int star)
   return gained;
 }
 
+void SinglePlayData::TakeEnergy(const JsonMap& answer) {
+  mCurrentEnergy =
+      answer.contains("energy_num") ? answer.get("energy_num").as<int>() : mCurrentEnergy - 1;
+}
+
 void SinglePlayData::SyncServerData(const SinglePlayData& svDt) {
   if (svDt.code != 0) {
     svDt.ShowMessage();

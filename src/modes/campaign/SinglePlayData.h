@@ -29,6 +29,8 @@ struct SinglePlayData : QuvData::BaseServerData {
   int GetStar(const std::string& challenge_id) const;
   int UpdateSingleStart(const std::string& challenge_id, int star);  // gives the stars gained
 
+  // After a battle: it has cost one, unless the answer tells how much is left.
+  void TakeEnergy(const JsonMap& answer);
   void SyncServerData(const SinglePlayData& svDt);
   void SyncChallengeData(const ChallengeList& newLst);
   void SyncLevelData(const ChallengeList& newLst);

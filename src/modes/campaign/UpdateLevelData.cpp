@@ -59,8 +59,9 @@ void UpdateLevelData::StoreStars() {
   const bool last = challenge && (challenge->m_Difficulty == LevelSaveData_Difficulty::Boss ||
                                   challenge->ChallengeId() == "Stage5_S4M10");
   if (stage && last && challenge->mStar > 0) stage->mFinished = true;
-  int& energy = PlayerManager::instance()->singleData->mCurrentEnergy;
-  menu->UpdateEnergyString(--energy);
+  SinglePlayData& campaign = *PlayerManager::instance()->singleData;
+  campaign.TakeEnergy(*mResponseData);
+  menu->UpdateEnergyString(campaign.mCurrentEnergy);
   if (!challenge) return;
   guarded("the missions of battles", [&] {
     QelTut::QelTutorialManager::Instance()->SetTutPveMission();

@@ -12,12 +12,11 @@ TEST(Ladder, PlayersClimbWithTheirPoints) {
   const std::string folder = Files::data() + "/player";
   {
     const RunningGame game(backend, folder);
-    const int gems = game.player().GetGem();
     game.name("Julia");
     Driver::waitFor("Continue");
     Driver::click("Continue");
     Driver::waitFor("Maximus");
-    EXPECT_EQ(game.player().GetGem(), gems + 5);
+    EXPECT_EQ(game.player().GetGem(), 500 + 5);  // new players' own, and the reward
   }
   const RunningGame game(backend, folder);
   Driver::wait(1);

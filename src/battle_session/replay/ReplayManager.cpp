@@ -222,6 +222,7 @@ void ReplayManager::StartReplay() {
     field->SetReplayResult(battle.battleResult);
   }
   mReplayFrameCountTotal = battle.BattleTime;
+  RandomManager::instance()->Reset();  // somebody may have drawn while the record was on its way
   RandomManager::instance()->seed(battle.RandSeed);
   if (battle.total_battle_time > 0) {
     SnsGameManager::instance()->BattleTime = static_cast<float>(battle.total_battle_time);

@@ -166,12 +166,17 @@ bool Hero::MoshenCanBattle(const std::shared_ptr<HeroData>& data) const {
 // The god of war appears in an effect, beside its hero; that goes on if the hero falls meanwhile.
 static Routine appear(Ref<Hero> hero, std::shared_ptr<HeroData> data, Vec3 place) {
   const auto scene = QELCamera::ActiveScene();
+  const auto pet = data->GodPet();
   const auto conf = Conf::PetBuffConfManager::Instance()->GetEffectConf(Hero::CfxBattlePetAppear);
   const Ref<Node> original = Conf::PetBuffConfManager::Instance()->GetEffectPrefab<Node>(conf);
   const Ref<Node> effect = original ? Node::instantiate(original, place) : nullptr;
   co_await seconds(conf ? conf->duration : 0.1f);  // also where the effect cannot be shown
   const bool sameBattle = scene && QELCamera::ActiveScene() == scene;
-  if (hero && sameBattle) hero->PlayBattleMoshenPet(data, place);
+  if (hero && sameBattle) {
+    pet->BindHero(nullptr);  // from here on it goes by what it does itself
+    data->GodPet(pet);
+    hero->PlayBattleMoshenPet(data, place);
+  }
   if (!effect) co_return;
   co_await seconds(static_cast<float>(conf->autoDestruct));
   if (effect) effect->destroy();
@@ -180,12 +185,16 @@ static Routine appear(Ref<Hero> hero, std::shared_ptr<HeroData> data, Vec3 place
 void Hero::BringGodPet() {
   if (!MoshenCanBattle(mHeroData)) return;
   const auto scene = QELCamera::ActiveScene();
-  if (dynamic_cast<ReplaySceneManager*>(scene.get())) {
+  // A hero may fight on his own and as a follower: then each of the two has a pet of his own.
+  const bool taken = mHeroData->GodPet() && mHeroData->GodPet()->Owner();
+  if (taken || dynamic_cast<ReplaySceneManager*>(scene.get())) {
     const auto pet = mHeroData->NewGodPet();
     if (pet && InRecordEventMode()) pet->autoSkill = false;
     mHeroData->GodPet(pet);
   }
-  if (mHeroData->GodPet()) scene->run(appear(this, mHeroData, node().position()));
+  if (!mHeroData->GodPet()) return;
+  mHeroData->GodPet()->BindHero(this);  // until it appears
+  scene->run(appear(this, mHeroData, node().position()));
 }
 
 void Hero::PlayBattleMoshenPet(const std::shared_ptr<HeroData>& data, Vec3 position) {

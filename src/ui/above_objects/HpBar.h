@@ -1,4 +1,3 @@
-// Nothing makes one here; see HealthBar.
 // A bar of sprites that stands in the scene itself, and what turns things towards the camera.
 #pragma once
 
@@ -6,6 +5,7 @@
 
 class Sprite2D;
 
+// Nothing makes one here; see HealthBar.
 class HpBar : public Component {
  public:
   Ref<Sprite2D> HP_Cover;

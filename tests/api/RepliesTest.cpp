@@ -66,8 +66,12 @@ TEST_F(Replies, OfAlliancesFillTheirListsAndAreRemembered) {
   ASSERT_EQ(players->guildRank.size(), 1);
   EXPECT_EQ(players->guildRank[0]->OldRank, 5);
 
-  GuildDetailData detail;
+  // The ranks don't tell who may join, so the search waits for a list that does.
+  EXPECT_TRUE(EmpireDataCache::SearchData("LEG").empty());
+  reply<GetRandomUnionsEvent>(R"({"ret": true, )" + one + "}")->getData();
   EXPECT_EQ(EmpireDataCache::SearchData("LEG").size(), 1);
+
+  GuildDetailData detail;
   EXPECT_FALSE(EmpireDataCache::GetDetail("7", detail));
 }
 

@@ -9,6 +9,7 @@
 #include "base/walls_and_items/EquipDefenseItem.h"
 #include "base_ui/army/SoldierCard_Camp.h"
 #include "battle_session/hud/BattleUI.h"
+#include "battle_session/replay/BattleData.h"
 #include "battle_session/replay/RecordEvent.h"
 #include "battle_session/replay/ReplayManager.h"
 #include "battle_session/requests/SaveBattleLogEvent.h"
@@ -24,6 +25,7 @@
 #include "game/objects/QELAvatar.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "heroes/data/HeroData.h"
 #include "net/session/SnsGameManager.h"
 #include "tests/api/RunningGame.h"
 #include "tests/backend/SampleData.h"
@@ -380,6 +382,24 @@ TEST(Battles, RecordsBringNothingFromTheOneBefore) {
   EXPECT_TRUE(hasBomb(R"({"log": {}, "map_extra_defence":
       {"equip_defense_items": [{"item_code": "2060001", "build_id": 5}]}})"));
   EXPECT_FALSE(hasBomb(R"({"log": {}})"));
+}
+
+TEST(Battles, RecordedHeroesKnowTheirPostAtHome) {
+  const RunningBackend backend;
+  const RunningGame game(backend, Files::data() + "/game");
+  QuvGameManager::instance()->BuildToReplay();
+  const auto postOf = [](const std::string& post) {
+    GetBattleLogEvent::FillBattleLogData(
+        *VqJson::RuntimeJSON::jsonDecode(
+             R"({"log": {"playdata": [{"uid": 7, "oid": 601, "position": 5000, "level": 1)" + post +
+             "}]}}")
+             .map());
+    const RecordData& came = PlayerManager::instance()->battleData->BattleReplayData.at(0);
+    EXPECT_EQ(came.data->leftTopPos, 5000);
+    return dynamic_cast<const HeroData&>(*came.data).defencePos;
+  };
+  EXPECT_EQ(postOf(R"(, "defence": 960)"), 960);
+  EXPECT_EQ(postOf(""), -1);
 }
 
 TEST(Battles, EventsOfEveryKindTravel) {

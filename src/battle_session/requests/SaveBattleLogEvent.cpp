@@ -172,6 +172,8 @@ std::shared_ptr<AvatarData> readUnit(const JsonMap& entry,
   if (!isHero(kind)) return std::make_shared<AvatarData>();
   const auto hero = JsonDataReflector::Instance()->getCustomObjectFromJsonData<HeroData>(
       std::make_shared<JsonMap>(entry));
+  // Lists of heroes call it "position", which here is where he came onto the field.
+  hero->defencePos = entry.contains("defence") ? number(entry, "defence") : -1;
   const auto known = GetBattleLogEvent::GetHeroDataByObjectID(attackers, kind);
   if (known) {
     hero->star = known->star;

@@ -94,7 +94,12 @@ void UIChampionshipVsView::InitView() {
     auto* const countdown = QuvUI::AutoRefreshCoolDown::AddCoolDown(txtNextStatusTime.get());
     countdown->SetPreText(text::format(LangMappingKeys::GetString(format), {round}));
     countdown->SetEndTime(season.endTime);
-    countdown->SetCompleteDlg({this, [this] { run(GoOn()); }});
+    constexpr int late = 5;  // seconds; a season that stands still is not asked for again and again
+    if (countdown->IsRunning()) {
+      countdown->SetCompleteDlg({this, [this] { run(GoOn()); }});
+    } else if (serverNow() < season.endTime + late) {
+      run(GoOn());  // it has ended while the board was on its way
+    }
   }
   txtTitle->key(season.title);
   if (!round.empty()) txtDesc->text(round);

@@ -12,7 +12,7 @@ class LuaBugDefine : public Gof::Singleton<LuaBugDefine> {
  public:
   int FixedArtifactLevel = 1;
   int IsClearBlessingBag = 1;
-  int IsCastleArmySend = 1;  // in a battle the defender's alliance castle sends out its troops
+  int IsCastleArmySend = 1;  // the attacker's alliance castle sends its troops into the battle
   int IsFixedPlixAtlas = -1;
   int FixedMagicTrainUI = 1;
   int FixedPetCultivateDesc = 1;  // descriptions open in the cultivation of pets

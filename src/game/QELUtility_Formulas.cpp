@@ -5,6 +5,8 @@
 #include "core/logs/ZVGdb.h"
 #include "engine/time/Clock.h"
 #include "game/QELUtility.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
 
 using Conf::FormulaConfManager;
@@ -20,6 +22,12 @@ constexpr int unpayable = 500'000'000;
 
 int price(double gems) { return gems < unpayable ? num::toInt(gems) : unpayable; }
 int sum(int gems, int more) { return price(double(gems) + more); }
+
+// The player's record keeps the price that was worked out last.
+int noted(int gems) {
+  if (const auto players = PlayerManager::instance()) players->Player->SetChangeToGem(gems);
+  return gems;
+}
 
 template <class T>
 const T* firstOf(const Conf::Rows<T>& rows, std::string_view table) {
@@ -128,7 +136,7 @@ int QELUtility::ConvertTimeToGem(int sec) {
     gems = sum(gems, price(coefficient * price(row->main_coefficient * steps)));
     rest = threshold;
   }
-  return gems;
+  return noted(gems);
 }
 
 int QELUtility::ConvertTrainTimeToGem(int sec) {
@@ -153,7 +161,7 @@ int QELUtility::ConvertResourceToGem(int num) {
                                     row->factor2 / row->div2) -
                                row->rmMass;
   const float coefficient = FormulaConfManager::Instance()->TownCenterResCoefficient();
-  return price(coefficient * price(row->main_coefficient * std::ceil(gems)));
+  return noted(price(coefficient * price(row->main_coefficient * std::ceil(gems))));
 }
 
 int QELUtility::ConvertResourceIronToGem(int num) {
@@ -172,7 +180,7 @@ int QELUtility::ConvertResourceIronToGem(int num) {
     ironPerGem = float(to.baseIron - from.baseIron) / (to.baseDiamond - from.baseDiamond);
     break;
   }
-  return price(std::ceil((num - base->baseIron) / ironPerGem + base->baseDiamond));
+  return noted(price(std::ceil((num - base->baseIron) / ironPerGem + base->baseDiamond)));
 }
 
 int QELUtility::GetMatchCost(int townCenterLevel) {

@@ -16,6 +16,7 @@
 #include "ui/hud/CommomUI.h"
 #include "ui/hud/LevelupAnimation.h"
 #include "ui/hud/MenuScrollView.h"
+#include "ui/windows/QuvUIUtility.h"
 
 namespace {
 
@@ -93,6 +94,9 @@ TEST_F(Home, BarsFloatAboveTheirObjectsAndGoBack) {
   Driver::wait(0.2f);
   const Ref<Node> shown = bar->objectUI()->ui;
   EXPECT_EQ(shown->get<Slider>()->value(), 0.25f);
+  QuvUIUtility::sShowHpAndAtk() = true;
+  bar->UpdateHP(40);
+  EXPECT_EQ(shown->find<Label>("txtLv")->text(), "40/200 0") << "figures for developers";
   const Vec3 place = view->mCam->toScreen(unit->position());
   EXPECT_NEAR(shown->localPosition().x, (place.x - 640) / 1.125f, 1);
   EXPECT_NEAR(shown->localPosition().y, (place.y - 360) / 1.125f, 1);

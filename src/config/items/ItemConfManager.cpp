@@ -16,6 +16,7 @@
 #include "config/shop/NewShopConfManager.h"
 #include "config/units/HeroItemConfManager.h"
 #include "config/units/HeroPartsConf.h"
+#include "net/session/SnsGlobal.h"
 
 namespace Conf {
 
@@ -101,6 +102,7 @@ const Rows<ItemConfig>& ItemConfManager::CachedItemConfigs() {
       cnf_item_noviceshields, cnf_item_horns, cnf_item_resRxchange, cnf_item_cashes, cnf_item_parts,
       cnf_item_fights, cnf_item_acctimes, cnf_item_recruits, cnf_item_empires, cnf_item_medications,
       cnf_item_wallrunes, cnf_item_defenses);
+  *SnsGlobal::hasGetCachedConfigs = true;
   return mCachedConfigs;
 }
 

@@ -20,6 +20,7 @@ struct Figure {
   Weapon weapon;
   Body body;
   float size;
+  bool oneEyed = false;
 };
 constexpr std::string_view rosy = "F2C79B";
 constexpr Figure figures[] = {
@@ -52,7 +53,7 @@ constexpr Figure figures[] = {
     {"octavian", "8B67C8", rosy, "F2BC45", Weapon::Sword, Body::Man, 1},
     {"crixus", "A35F3C", rosy, "8C5E3A", Weapon::Hammer, Body::Man, 1.02f},
     {"hawk", "8C5E3A", "C98F3C", "F2BC45", Weapon::None, Body::Winged, 0.9f},
-    {"duyan", "8C5E3A", "62BB4E", "4A8F3A", Weapon::Club, Body::Man, 1.08f},
+    {"duyan", "8C5E3A", "62BB4E", "4A8F3A", Weapon::Club, Body::Man, 1.08f, true},
     {"snake", "33A89A", "A8E0B8", "F2BC45", Weapon::None, Body::Snake, 0.95f},
     {"kalv", "F2BC45", rosy, "FAF8F0", Weapon::None, Body::Beast, 0.95f},
     {"haer", "7A5A8C", "E3AE7C", "4A3B55", Weapon::None, Body::Winged, 0.95f},
@@ -149,7 +150,10 @@ void head(P& p, const Figure& one, const Pose& pose, Vec2 at) {
   const Color skin = Color::fromHex(one.skin), crest = Color::fromHex(one.crest);
   p.circle(at, 15, Paint::solid(skin, 1.8f, 5));
   const float look = pose.side * 7;
-  if (pose.front > 0) {
+  if (pose.front > 0 && one.oneEyed) {
+    p.ellipse(at + Vec2{look, 2}, {6, 5.5f}, Paint::solid(white, 1.4f, 0));
+    p.ellipse(at + Vec2{look + pose.side * 2, 2}, {2.4f, 3}, Paint::flat(night));
+  } else if (pose.front > 0) {
     for (const float eye : {-5.0f, 5.0f}) {
       if (pose.side > 0.9f && eye < 0) continue;
       p.ellipse(at + Vec2{look + eye, 2}, {2, 2.8f}, Paint::flat(night));

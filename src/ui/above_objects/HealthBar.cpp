@@ -1,6 +1,7 @@
 #include "ui/above_objects/HealthBar.h"
 
 #include "alliance/guild/GuildInfoData.h"
+#include "battle/units/AttackComponent.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
@@ -79,6 +80,15 @@ void HealthBar::UpdateHP(int curHp, int totalHp) {
   if (!mObjectUI) return;
   FindSlider();
   if (mSlider) mSlider->value(totalHp > 0 ? float(curHp) / float(totalHp) : 0);
+  if (QuvUIUtility::sShowHpAndAtk()) ShowFigures(curHp, totalHp);
+}
+
+// For developers: hit points, and what one blow takes.
+void HealthBar::ShowFigures(int curHp, int totalHp) {
+  if (!txtLv) return;
+  const auto* const attack = mTgt ? mTgt->get<AttackComponent>() : nullptr;
+  txtLv->text(fmt::format("{}/{} {}", curHp, totalHp, attack ? attack->damage() : 0));
+  txtLv->node().active(true);
 }
 
 void HealthBar::onFrame() {

@@ -37,6 +37,7 @@ class HealthBar : public QELObjectUI {
   void FindSlider();
   void ShowBadge();
   void ShowPetLevel();
+  void ShowFigures(int curHp, int totalHp);
 
   Ref<Slider> mSlider;
   Ref<Image> mEmpireBadge;

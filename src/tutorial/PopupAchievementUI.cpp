@@ -3,11 +3,13 @@
 #include "config/modes/AcvBaseConf.h"
 #include "engine/anim/Particles.h"
 #include "engine/object/Node.h"
+#include "engine/object/Scene.h"
 #include "engine/time/Clock.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "game/player/QELAchievementData.h"
 #include "l10n/LangMappingKeys.h"
+#include "social/chat/ScrollView.h"
 #include "ui/windows/QuvUIBase.h"
 
 DESCRIBE(PopupAchievementUI, Component) {
@@ -56,13 +58,12 @@ void PopupAchievementUI::onFrame() {
   if (mStep == Step::Sleep) return;
   Shine();
   if (mStep == Step::Wakeup) {
-    const bool covers = QuvUIBase::IsAnyOpen();  // what the player reads
-    if (Share(m_WakeupDuration) >= 1 && !covers) Go(Step::Flyin);
+    if (Share(m_WakeupDuration) >= 1 && !IsReading()) Go(Step::Flyin);
   } else if (mStep == Step::Flyin) {
     FlyTo(Share(m_FlyDuration));
     if (Share(m_FlyDuration) >= 1) BeginFadeStar(0);
   } else if (mStep == Step::Waiting) {
-    if (Share(m_WaitingDuration) >= 1 || QuvUIBase::IsAnyOpen()) Go(Step::Flyout);
+    if (Share(m_WaitingDuration) >= 1 || IsReading()) Go(Step::Flyout);
   } else if (mStep == Step::Flyout) {
     FlyTo(1 - Share(m_FlyDuration));
     if (Share(m_FlyDuration) >= 1) PlayNext();
@@ -70,6 +71,13 @@ void PopupAchievementUI::onFrame() {
     const int star = int(mStep) - int(Step::FadeinStar0);
     if (FadingStar(star)) BeginFadeStar(star + 1);
   }
+}
+
+// A window, or the chat, which opens where the sign comes in.
+bool PopupAchievementUI::IsReading() {
+  if (QuvUIBase::IsAnyOpen()) return true;
+  if (!mChat) mChat = Scene::first<ScrollView>();
+  return mChat && mChat->isDisplay;
 }
 
 void PopupAchievementUI::FlyTo(float share) {

@@ -189,12 +189,17 @@ void UIHerosAndBags::ShowArtifacts(bool show) {
   RefreshArtifactCells();
 }
 
+// What the hero wears lies around him, or his skins in the same place.
+void UIHerosAndBags::ShowWorn(bool equipment, bool skins) {
+  for (const UiRootGroup* const group : {&cellUiGroup, &itemUiGroup}) {
+    group->SetEquip(equipment);
+    group->SetSkin(skins, hasNewSkins());
+  }
+}
+
 void UIHerosAndBags::GoTabItems() {
   ShowArtifacts(true);
-  for (const UiRootGroup* const group : {&cellUiGroup, &itemUiGroup}) {
-    group->SetEquip(true);
-    group->SetSkin(false, hasNewSkins());
-  }
+  ShowWorn(true, false);
   if (!hasNewSkins()) return;
   check(uiBagTabs.tabItem);
   SetTabContext(uiBagTabs.tabItem.context);
@@ -202,18 +207,12 @@ void UIHerosAndBags::GoTabItems() {
 
 void UIHerosAndBags::GoTabProperties() {
   ShowArtifacts(false);
-  for (const UiRootGroup* const group : {&cellUiGroup, &itemUiGroup}) {
-    group->SetEquip(false);
-    group->SetSkin(false, hasNewSkins());
-  }
+  ShowWorn(false, false);
 }
 
 void UIHerosAndBags::GoTabSkins(int /*heroId*/) {
   ShowArtifacts(true);
-  for (const UiRootGroup* const group : {&cellUiGroup, &itemUiGroup}) {
-    group->SetEquip(false);
-    group->SetSkin(true, hasNewSkins());
-  }
+  ShowWorn(false, true);
   if (!hasNewSkins()) return;
   check(uiBagTabs.tabSkin);
   SetTabContext(uiBagTabs.tabSkin.context);  // its cells fill only while they are seen

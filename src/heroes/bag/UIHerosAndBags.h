@@ -149,6 +149,7 @@ class UIHerosAndBags : public Component, public ZVTools::IEventMessage {
   Ref<Node> FindEquipRoot(const ItemPtr& item) const;
   void BindHeroModel();
   void ShowArtifacts(bool show);
+  void ShowWorn(bool equipment, bool skins);
   void RefreshArtifactCells();
   void onPageClick(Node* button);
   int Turned(const Node* button, int page, int maxPage) const;  // round and round

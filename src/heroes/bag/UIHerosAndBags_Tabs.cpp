@@ -64,7 +64,8 @@ void UIHerosAndBags::ShowEquipment() {
     rootHeroUI->SelectEquipLabel();
     rootHeroUI->ckAvatar->IsChecked(true);
   }
-  cellUiGroup.SetEquip(true);
+  ShowArtifacts(true);
+  ShowWorn(true, false);
 }
 
 // The place of a pet around the hero.

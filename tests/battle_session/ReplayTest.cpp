@@ -292,8 +292,12 @@ DESCRIBE(Diary, Component) {}
 
 std::vector<std::string>& keepDiary() { return Node::create("Diary")->add<Diary>()->pages; }
 
-// Everybody begins with a large city, with guards, traps and troops, and with heroes.
+constexpr int rest = 1800;  // seconds
+
+// Everybody begins with a large city, with guards, traps and troops, and with heroes, one of whom
+// is wounded.
 void makeStrong(const SampleData& data) {
+  const std::string restsUntil = std::to_string(std::time(nullptr) + rest);
   std::string player = *Files::read("backend/data/new_player.json");
   const std::pair<const char*, const char*> changes[] = {
       {R"("town": 1)", R"("town": 7)"},
@@ -305,10 +309,11 @@ void makeStrong(const SampleData& data) {
        R"("hero_list": [
           {"hero_id": 601, "level": 10, "slot_index": 1, "hp": -1, "exp": 0,
            "recover_start_time": 0, "position": 960, "star": 1},
-          {"hero_id": 602, "level": 10, "slot_index": 0, "hp": -1, "exp": 0,
-           "recover_start_time": 0, "position": -1, "star": 1},
+          {"hero_id": 602, "level": 10, "slot_index": 2, "hp": -1, "exp": 0,
+           "recover_start_time": RESTS, "position": 1000, "star": 1},
           {"hero_id": 603, "level": 10, "slot_index": 0, "hp": -1, "exp": 0,
-           "recover_start_time": 0, "position": -1, "star": 1},)"}};
+           "recover_start_time": 0, "position": -1, "star": 1},)"},
+      {"RESTS", restsUntil.c_str()}};
   for (const auto& [from, to] : changes) player = text::replace(player, from, to);
   Files::write(data.folder + "/new_player.json", player);
   Files::write(data.folder + "/new_player.txt", *Files::read("backend/data/maps/town7.txt"));
@@ -355,6 +360,7 @@ TEST(Battles, AreSeenAgainStepByStep) {
   }
   Files::data(home);
   const RunningBackend backend(0, options);
+  backend.moveClock(2 * rest);  // the wounded have recovered
   const RunningGame game(backend, home + "/victim");
   Driver::click("FastLogUI/Close");
   openBattles();

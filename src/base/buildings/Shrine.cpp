@@ -195,7 +195,7 @@ void Shrine::CreateDefender(const HeroPtr& hero) {
   Ref<RallyPoint> rally = battle ? nullptr : GetHeroRallyPoint(id);
   if (!rally) rally = buildRallyPoint(*hero);
   if (!rally) return;
-  const bool ready = battle ? serverNow() > hero->recoverEndTime : (*state)->isHealth();
+  const bool ready = battle ? hero->IsHealth() : (*state)->isHealth();
   if (ready) {
     stand(*hero, rally->GetHeroPosition());
     OnCreateHero(hero, rally->uID);

@@ -490,11 +490,6 @@ void EmpireAndRankUI::CTabGroup::Init(bool isRank) {
   }
 }
 
-void EmpireAndRankUI::CTabGroup::Init(int index) {
-  m_SelectedTabIndex = index;
-  Init(false);
-}
-
 bool EmpireAndRankUI::CTabGroup::Switch(int index) {
   if (index == m_SelectedTabIndex) return false;
   if (m_SelectedTabIndex != -1) Select(m_Tabs[m_SelectedTabIndex], false);

@@ -138,7 +138,6 @@ class EmpireAndRankUI : public QuvUIBase {
     Color m_FrontTextColor{1, 1, 1, 1}, m_BackTextColor{0.5f, 0.5f, 0.5f, 1};
 
     void Init(bool isRank);
-    void Init(int index);    // selects that tab
     bool Switch(int index);  // false when it is selected already
     void Select(CTab& tab, bool selected) const;
     DESCRIBED(CTabGroup)
@@ -293,7 +292,7 @@ class EmpireAndRankUI : public QuvUIBase {
   void OnBannerBrowseClick();
   void OnBannerClick(Node* banner);
   void OnDismissDialogResult(bool result);
-  void EventCreateEmpire(Resource resource, int gems, int amount);  // gems were changed for it
+  void EventCreateEmpire(const Value& argument);  // gems have bought what it lacked
   void EnableCreateButton(const std::shared_ptr<ZVSnsEvent>& reply);
   // The text for one of the seven choices who may join; below 0 the last one.
   static std::string GetRequirementString(int selection);

@@ -62,10 +62,9 @@ void EmpireAndRankUI::OnCreateEmpireClick() {
   const auto castle = castleRow();
   const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
   if (mCurrPage != Page::CreateEmpire || !castle || !home) return;
-  if (!home->HasEnoughResource({castle->CreateRes, castle->CreatePrice})) {
-    home->gemExchangeResDelegate = {this, &EmpireAndRankUI::EventCreateEmpire};
+  if (!home->HasEnoughResourceEx({castle->CreateRes, castle->CreatePrice},
+                                 {this, &EmpireAndRankUI::EventCreateEmpire}, {}))
     return;
-  }
   if (castle->CreateRes == RESOURCE_Diamond) {
     QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(
         std::make_shared<CConfirmCreateEmpire>(
@@ -136,22 +135,9 @@ void EmpireAndRankUI::OnDismissDialogResult(bool result) {
   OnCloseClick();
 }
 
-void EmpireAndRankUI::EventCreateEmpire(Resource resource, int gems, int amount) {
-  const bool wanted = mCurrPage == Page::CreateEmpire && node().activeInScene();
-  if (!wanted) {  // the form was left: these gems are for something else
-    return QELCamera::instance()->buildSceneManager()->EventGemExchangeRes(resource, gems, amount);
-  }
-  PlayerData& player = ::player();
-  const Ref<GemPromptBox> prompt = QuvGameManager::instance()->gemPrompUI;
-  if (player.GetGem() < gems) return prompt->EnterGemShop();
-  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
-  home->ChangeResource(RESOURCE_Diamond, -gems);
-  home->ChangeResource(resource, amount);
-  if (Conf::GameSettingsConfManager::Instance()->HasToggle("HasCheckGoldFood")) {
-    SnsGlobal::instance()->CreateEmpireCost(resource, amount);
-  }
-  prompt->OnClickClose();
-  OnCreateEmpireClick();
+// Unless the form was left: then the gems have bought resources and no more.
+void EmpireAndRankUI::EventCreateEmpire(const Value& /*argument*/) {
+  if (mCurrPage == Page::CreateEmpire && node().activeInScene()) OnCreateEmpireClick();
 }
 
 void EmpireAndRankUI::EnableCreateButton(const std::shared_ptr<ZVSnsEvent>& reply) {
@@ -234,7 +220,10 @@ Routine EmpireAndRankUI::RefreshCreateUI() {
 void EmpireAndRankUI::CreateEmpire() {
   CConfirmCreateEmpire(0, m_CreateEmpireName->text(), m_CreateEmpireDescription->text(),
                        m_CreateEmpireSelectedBanner->picture(), mCurrRequirement)
-      .Create();
+      .Create({Owner::always(), [castle = castleRow()] {
+                 if (!Conf::GameSettingsConfManager::Instance()->HasCheckGoldFood()) return;
+                 SnsGlobal::instance()->CreateEmpireCost(castle->CreateRes, castle->CreatePrice);
+               }});
 }
 
 void EmpireAndRankUI::InitPageSearchEmpires() {

@@ -26,7 +26,7 @@ static void fitStrip(ScrollPanel& cards, const UiRoot& screen) {
   constexpr float rim = 8;
   const float width = screen.size().x - 2 * rim, middle = rim + width / 2;
   cards.clipSize.x = width;
-  cards.clipCenter.x = middle;
+  cards.clipCenter.x = middle - cards.node().localPosition().x;  // it moves with its content
   Node* const plate = cards.node().parent()->find("Plate");
   if (!plate) return;
   Image& picture = *plate->get<Image>();

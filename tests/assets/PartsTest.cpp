@@ -210,7 +210,6 @@ const Reasons mayBeNowhere = {
     {"UserIDEditor", "for developers"},
     // Looks that drawn figures do not have
     {"AnimationEvents", "of solid models"},
-    {"QuvUI.ZVAnimationEventHelper", "of solid models"},
     {"WeaponTrail", "of solid models"},
     {"QelPet.UIQelPet", "made by their row"},
     {"Pvp.ChallengeManager", "makes itself"},

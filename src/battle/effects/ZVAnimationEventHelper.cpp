@@ -1,5 +1,6 @@
 #include "battle/effects/ZVAnimationEventHelper.h"
 
+#include "engine/anim/SpriteAnimator.h"
 #include "engine/anim/StateAnimator.h"
 #include "engine/object/Node.h"
 
@@ -21,7 +22,12 @@ Ref<Clip> ZVAnimationEventHelper::GetClip(const std::vector<Ref<Clip>>& clips,
   return found == clips.end() ? nullptr : *found;
 }
 
-void ZVAnimationEventHelper::onStart() { SetAnimatorEvents(); }
+// The frames of drawn models report by themselves.
+void ZVAnimationEventHelper::onStart() {
+  SetAnimatorEvents();
+  if (auto* const drawn = get<SpriteAnimator>())
+    drawn->event = {this, [this, drawn] { OnFrameEventEnter(drawn->current()->name); }};
+}
 
 // To this model's animator, not to the clips, which other models play too.
 void ZVAnimationEventHelper::SetAnimatorEvents() {

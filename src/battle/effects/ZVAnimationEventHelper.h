@@ -1,5 +1,5 @@
-// Nothing makes one here.
-// Adds moments to a model's animations and tells one listener when they are reached.
+// Adds moments to a model's animations and tells one listener when they are reached, and when
+// frames of drawn models report.
 #pragma once
 
 #include "engine/object/Component.h"

@@ -1,5 +1,6 @@
 #include "battle/units/UnitTemplates.h"
 
+#include "battle/effects/ZVAnimationEventHelper.h"
 #include "battle/magic/Aurora.h"
 #include "battle/magic/Stonebowler.h"
 #include "battle/magic/TriggerBase.h"
@@ -112,6 +113,7 @@ Ref<SpriteClips> clipsOf(const std::string& name) {
       SpriteClip& clip = clips->clips.emplace_back();
       clip.name = name + action + direction;
       for (int i = 0; i < 4; ++i) clip.frames.push_back(fmt::format("{}_{}", clip.name, i));
+      if (action == std::string_view("Attack1")) clip.events = {1};  // the blow
     }
   }
   return Asset::own(std::move(clips));
@@ -198,6 +200,8 @@ std::unique_ptr<Node> derive(QELObjectID id) {
     hero->UiSkinsRoot = Node::create("SkinsRoot", &model);
     hero->UiSkinsRoot->localPosition({0, 0.6f, 0.02f});
     addCrest(*hero, model);
+    if (id == HID_Octavian || id == HID_Perseus)  // their blades gleam
+      model.add<QuvUI::ZVAnimationEventHelper>();
   }
   if (id >= AID_Footman && id <= AID_HellKnight)
     addLevelLooks(*unit, *root->find("Avatar")->get<Sprite2D>());

@@ -432,6 +432,17 @@ TEST_F(Duel, OctavianThrowsRocksAsSoonAsHeComes) {
   replaysAlike();
 }
 
+TEST_F(Duel, TheBladeOfPerseusGleams) {
+  PlayerManager::instance()->Player->heroDict[HID_Perseus] = hero(HID_Perseus);
+  begin({{BID_TownCenter, {20, 20}, 6}}, {{HID_Perseus, 1, {61, 75}}});
+  EXPECT_TRUE(sees("BID_TownCenter -200", 40));
+  const auto* const gleam =
+      field().GetArmyList().front()->node().find("Octavian_effect_Atk_normal01knife(Clone)");
+  ASSERT_TRUE(gleam);
+  wait(0.5);
+  EXPECT_TRUE(gleam->activeInScene());
+}
+
 TEST_F(Duel, AHeroGuardsTheCity) {
   garrison = [] {
     const auto guard = hero(HID_Centurion);

@@ -10,6 +10,7 @@
 #include "engine/object/Scene.h"
 #include "engine/store/Resources.h"
 #include "engine/time/Routine.h"
+#include "engine/widgets/UiRoot.h"
 #include "net/session/SnsGlobal.h"
 #include "tutorial/IGuildStep.h"
 #include "tutorial/QelTutorialConfManager.h"
@@ -361,12 +362,19 @@ void RecAchArrowRoot::DestroyMessageSender() {
 void RecAchArrowRoot::ResetArrowPosition() {
   if (!sMessagerSender || !sMessagerSenderBoxCollider) return;
   const BoxCollider& target = *sMessagerSenderBoxCollider;
-  const Vec3 top = target.center + Vec3{0, target.size.y / 2, 0};
   const Camera* const from = Camera::drawing(target.node().layer);
   const Camera* const to = Camera::drawing(node().layer);
   if (!from || !to) return;
-  const Vec3 place = to->toWorld(from->toScreen(target.node().toWorld(top)));
-  const Vec3 beside = node().parent() ? node().parent()->toLocal(place) : place;
+  const auto edge = [&](float side) {
+    const Vec3 point = target.center + Vec3{0, side * target.size.y / 2, 0};
+    const Vec3 place = to->toWorld(from->toScreen(target.node().toWorld(point)));
+    return node().parent() ? node().parent()->toLocal(place) : place;
+  };
+  constexpr float arrowHeight = 86;  // at the end of its swing
+  const Ref<UiRoot> screen = node().nearestAbove<UiRoot>();
+  const bool fromBelow = screen && edge(1).y + arrowHeight > screen->size().y / 2;
+  const Vec3 beside = edge(fromBelow ? -1 : 1);
   node().localPosition({beside.x, beside.y, -100});
+  node().localAngles({0, 0, fromBelow ? 180.0f : 0.0f});
   if (mMask) mMask->ApplyOperateMask(sMessagerSenderBoxCollider.get());
 }

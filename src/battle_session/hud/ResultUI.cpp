@@ -417,11 +417,18 @@ void ResultUI::SetAsyncRes(bool flag) {
   }
 }
 
-// Not before the server has confirmed the last of the battle.
+static Routine soon(Action then) {
+  co_await seconds(0.1f);
+  then();
+}
+
+// As soon as the server has confirmed the last of the battle, and told what was in the chest.
 void ResultUI::OnReturnHomeClick() {
-  if (*needAsyncRes_) return;
   hintRef.HideHint();
-  if (BattleKind::now().isRecorded && !*SetRoleVatEvent::sReceived) return;
+  if (*needAsyncRes_ || (BattleKind::now().isRecorded && !*SetRoleVatEvent::sReceived)) {
+    run(soon({this, &ResultUI::OnReturnHomeClick}));
+    return;
+  }
   const auto clouds = CloudFadeUI::instance();
   clouds->animEndDelegate = {this, &ResultUI::CloudFadeInEnd};
   clouds->FadeIn();

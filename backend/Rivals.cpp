@@ -85,7 +85,9 @@ std::string Rivals::chooseVictim(const json& plan) {
     json& player = *server_.players.find(id);
     const json& role = player["role"];
     const bool ready = role.value("tutorial", 0) < 0 && role.value("shield_end_time", 0.0) < now();
-    if (!ready || player["account"].contains("rival") || player.value("raided", false)) continue;
+    const bool othersFirst = server_.attackOn(id) || player.contains("waits_outside");
+    if (!ready || othersFirst) continue;
+    if (player["account"].contains("rival") || player.value("raided", false)) continue;
     if (server_.secondsAway(id) > plan.at("away")) victims.push_back(id);
   }
   if (victims.empty()) return "";

@@ -519,14 +519,20 @@ json getLonePlayers(Call& call) {
   return {{"ret", true}, {"user_infos", players}};
 }
 
+bool isLone(Call& call, const std::string& id) {
+  return std::ranges::any_of(
+      everyone(call), [&](const json& row) { return row["uid"] == id && idOf(row).empty(); });
+}
+
 json invite(Call& call) {
   needRank(call, Member);
   const std::string id = call.text("receive_id");
   if (json* const guest = call.server.players.find(id)) {
     inviteToOwn(call, *guest);
   } else if (const json alliance = allianceOf(call, idOf(own(call)));
-             isComputer(id) && alliance["members"].size() < alliance["max_num"]) {
+             isLone(call, id) && alliance["members"].size() < alliance["max_num"]) {
     recruits(call)[id] = idOf(own(call));  // players of the computer always come
+    ranksOfRecruits(call).erase(id);       // of an alliance that is gone
   }
   return {{"return", 1}};
 }

@@ -80,10 +80,11 @@ json blessingOf(Call& call, int quality) {
           {"target_id", ""}};
 }
 
+// Refuses before anything is paid or counted: who asks often keeps what he had until then.
 json askGod(Call& call, const json& god) {
-  countOne(call, call.player(), Count::Blessings);
   const json blessing = blessingOf(call, draw(god["chances"]));
-  pay(call.player(), "gold", god["sale"]);
+  if (left(call, call.player(), Count::Blessings) > 0) pay(call.player(), "gold", god["sale"]);
+  countOne(call, call.player(), Count::Blessings);
   all(call).push_back(blessing);
   json& known = state(call);
   const int rank = god["rank"];

@@ -36,8 +36,20 @@ json& linesOf(Call& call, const std::string& channel) {
   return lines;
 }
 
+// Also one of the computer's: they are members of alliances, too.
+json playerCalled(Call& call, const std::string& id) {
+  if (const json* const player = call.server.players.find(id)) return *player;
+  for (const json& row : everyone(call)) {
+    if (row["uid"] != id) continue;
+    json role = row;
+    role["union"] = row;
+    return {{"role", role}, {"profile", json::object()}};
+  }
+  throw Refusal{-1, "there is no player " + id};
+}
+
 json signedBy(Call& call, const std::string& speaker, int kind, const json& body) {
-  json& player = *call.server.players.find(speaker);
+  const json player = playerCalled(call, speaker);
   const json &role = player["role"], &profile = player["profile"], &alliance = role["union"];
   return {{"id", fmt::format("{}-{}", std::int64_t(now() * 1000), speaker)},
           {"type", kind},
@@ -90,8 +102,7 @@ std::string chat::say(Call& call, const std::string& channel, int kind, const js
 void chat::notice(Call& call, int what, const std::string& member, const std::string& target) {
   const std::string& about = target.empty() ? member : target;
   const auto nameOf = [&](const std::string& id) {
-    json* const player = call.server.players.find(id);
-    return player ? (*player)["role"].value("nickname", "") : "";
+    return playerCalled(call, id)["role"].value("nickname", "");
   };
   sayFor(call, member, ownAlliance(call), Notice,
          {{"op_type", what},

@@ -158,11 +158,12 @@ json getEnemies(Call& call) {
 }
 
 json declare(Call& call) {
-  constexpr int praetor = 3;
+  constexpr int praetor = 3, caesar = 4;
   const json none = withoutWar(call);
   if (none.is_null()) return {{"code", AtWar}};
   if (none["code"] == NoAlliance) return none;
-  if (own(call).value("role_grade", 0) < praetor) return {{"code", NoRight}};
+  const int rank = own(call).value("role_grade", 0);
+  if (rank != praetor && rank != caesar) return {{"code", NoRight}};
   const json enemies = getEnemies(call)["unions"];
   if (std::ranges::none_of(enemies,
                            [&](const json& one) { return one["uid"] == call.text("uid"); }))

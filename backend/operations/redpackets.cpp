@@ -117,7 +117,7 @@ json takeShare(Call& call) {
   json& packet = state["redpack"];
   const int left = leftIn(state);
   const int shares = packet["max_num"].get<int>() - packet["current_num"].get<int>();
-  const int most = left - (shares - 1);  // one gem for each of the others
+  const int most = std::max(0, left - (shares - 1));  // one gem for each of the others
   const int gems = shares == 1 ? left : std::min(1 + dice(std::max(2 * left / shares, 1)), most);
   json& role = call.player()["role"];
   role["gem"] = role["gem"].get<int>() + gems;

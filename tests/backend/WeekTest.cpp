@@ -97,6 +97,27 @@ class Week : public testing::Test {
 
 }  // namespace
 
+TEST_F(Week, ComputersStayInTheAllianceThatRaisedThem) {
+  const Member &anna = *members[0], &bob = *members[1];
+  for (const Member* const one : {&anna, &bob})
+    one->ask("union.createUnionV2", {{"name", one->device}, {"flag", 2}, {"restriction", -1}});
+  const Value computer("900003");
+  const ValueMap raised{{"member_uid", computer}, {"rsp_val", 3}};
+  anna.ask("message.sendUnionMessage", {{"receive_id", computer}});
+  EXPECT_EQ(anna.code("union.updateMemberResponsibility", raised), 0);
+  bob.ask("message.sendUnionMessage", {{"receive_id", computer}});
+  EXPECT_LT(bob.code("union.updateMemberResponsibility", raised), 0) << "he is Anna's";
+}
+
+TEST_F(Week, BlessingsThatFindNoRoomAreNotCounted) {
+  const Member& anna = *members[0];
+  const auto left = [&] { return numberIn(anna.ask("Blessing.getBlessingData"), "vip_times"); };
+  const int before = left();
+  anna.ask("Blessing.bless", {{"no_id", 1}});
+  const ValueMap got = anna.ask("Blessing.vipBless");  // until the tray is full
+  EXPECT_EQ(left(), before - 1 - std::ssize(*got.get("items").list()));
+}
+
 TEST_F(Week, OfAnAllianceGivesEverybodyHisOwn) {
   const Member &anna = *members[0], &bob = *members[1], &cato = *members[2], &dora = *members[3];
   constexpr int redPacket = 5, help = 11, troops = 1;

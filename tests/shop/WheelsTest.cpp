@@ -58,10 +58,12 @@ TEST_P(Wheel, TurnsAgainAfterARefusalAndWaitsForALostAnswer) {
   Driver::click("LotteryInfoView/OK");
   EXPECT_TRUE(FrameLoop::runUntil([] { return tells("mail"); }));
 
+  ZVSnsConfig::Instance()->timeouts = {30, 30};
   backend->misbehave("late seconds 1 times 1");
   Driver::click("Turn");
   Driver::click("rootDisplayGo/Close");
-  EXPECT_TRUE(FrameLoop::runUntil([] { return prizes() == 2; }));
+  // The answer is late in real time, while the game's seconds fly.
+  EXPECT_TRUE(FrameLoop::runUntil([] { return prizes() == 2; }, 280));
   EXPECT_EQ(coins(), 0);
 }
 

@@ -13,21 +13,25 @@ namespace {
 constexpr int deepest = 64;
 
 // A game that missed a reply sends the same bytes again. They get the reply that they had: nothing
-// is spent twice. Replies to mere questions are not kept: the same bytes may ask anew later on.
+// is spent twice. Replies to mere questions are not kept: the same bytes may ask anew later on. So
+// may those of long ago, which is why each game's last few count.
 class Replies {
  public:
-  const std::string* find(const std::string& digest) const {
-    const auto known =
-        std::ranges::find(last_, digest, &std::pair<std::string, std::string>::first);
-    return known == last_.end() ? nullptr : &known->second;
+  const std::string* find(const std::string& session, const std::string& digest) const {
+    const auto game = last_.find(session);
+    if (game == last_.end()) return nullptr;
+    const auto known = std::ranges::find(game->second, digest, &Known::first);
+    return known == game->second.end() ? nullptr : &known->second;
   }
-  const std::string& add(const std::string& digest, std::string reply) {
-    if (last_.size() == 500) last_.pop_front();  // others go on while a game waits
-    return last_.emplace_back(digest, std::move(reply)).second;
+  const std::string& add(const std::string& session, const std::string& digest, std::string reply) {
+    std::deque<Known>& game = last_[session];
+    if (game.size() == 16) game.pop_front();
+    return game.emplace_back(digest, std::move(reply)).second;
   }
 
  private:
-  std::deque<std::pair<std::string, std::string>> last_;  // by the digest of the request
+  using Known = std::pair<std::string, std::string>;  // a request's digest, and its reply
+  std::map<std::string, std::deque<Known>> last_;
 };
 
 json read(const std::string& body) {
@@ -46,18 +50,19 @@ void serveOperations(httplib::Server& web, Server& server) {
                                           httplib::Response& reply) {
     const std::lock_guard lock(server.mutex);
     const std::string digest = codec::md5(request.body);
-    const std::string* packed = replies->find(digest);
     std::string fresh;
     try {
+      const json asked = read(request.body);
+      const std::string session = asked.is_object() ? asked.value("u", json()).dump() : "";
+      const std::string* packed = replies->find(session, digest);
       if (!packed) {
-        const json asked = read(request.body);
         const int before = server.players.saved();
         fresh = bodies::pack(answer(server, asked).dump());
         // Games may log in with the same bytes: each login begins a session.
         const bool login =
             asked.is_object() && asked.value("api_name", json()) == "api.loginDevice";
         const bool changed = server.players.saved() != before;
-        packed = login || !changed ? &fresh : &replies->add(digest, fresh);
+        packed = login || !changed ? &fresh : &replies->add(session, digest, fresh);
       }
       reply.set_content(*packed, "application/octet-stream");
     } catch (const CodecError& error) {

@@ -14,9 +14,8 @@ struct IConsumer {
   void Reload() { Keep(full_); }
   int NeedCost() const;  // of filling it up now
   Resource ReloadResType() const { return reloadType_; }
-  int ReloadCost() const {
-    return cost_;
-  }  // of a full stock at this level, the next and the highest
+  // Of a full stock at this level, the next and the highest.
+  int ReloadCost() const { return cost_; }
   int ReloadCostNext() const { return costNext_; }
   int ReloadCostMax() const { return costMax_; }
 

@@ -1,5 +1,7 @@
 #include "net/requests/ZVSnsData.h"
 
+#include <deque>
+
 #include "core/logs/ZVGdb.h"
 #include "engine/store/Codecs.h"
 #include "engine/web/Form.h"
@@ -31,6 +33,21 @@ std::shared_ptr<JsonMap> failed(int code, const std::string& text) {
 // The start of a reply that cannot be read: enough to see what it is, and no secret that it holds.
 std::string startOf(const std::string& reply) { return text::cut(reply, 0, 20); }
 
+// To the server the same bytes are a request that was sent again because its reply was lost. What
+// is asked a second time must look different, and the one random byte alone does not see to that.
+std::string packed(const std::string& text) {
+  constexpr std::size_t remembered = 32;
+  constexpr int tries = 100;
+  static Static<std::deque<std::string>> last;
+  std::string body = ZVSnsProxy::CompressString(text);
+  for (int i = 0; i < tries && std::ranges::count(*last, codec::md5(body)) > 0; ++i) {
+    body = ZVSnsProxy::CompressString(text);
+  }
+  last->push_back(codec::md5(body));
+  if (last->size() > remembered) last->pop_front();
+  return body;
+}
+
 }  // namespace
 
 bool ZVSnsData::isDone() const { return snsMsg && snsMsg->done(); }
@@ -52,7 +69,7 @@ void ZVSnsData::requestWWW(int timeout) {
   if (snsMsg) return;
   if (ZVSnsConfig::Instance()->useZlib) {
     mCachedSendForm = nullptr;
-    mCachedSendBytes = ZVSnsProxy::CompressString(ZVSnsProxy::jsonEncode(sendData));
+    mCachedSendBytes = packed(ZVSnsProxy::jsonEncode(sendData));
   } else {
     mCachedSendForm = getSendForm();
     mCachedSendForm->add("rpc", "yes");

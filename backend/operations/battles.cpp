@@ -288,17 +288,13 @@ static void payForVictory(Call& call, const json& record) {
   }
 }
 
-// One for each star, all of the same hero. A full bag has no room for them.
+// One for each star, all of the same hero.
 static json findSouls(Call& call, int stars) {
   const json souls = tableRows(call.server.sample("tables/cnf_item_hero_soul.json"));
   const json& soul = souls.at(dice(static_cast<int>(souls.size())));
-  try {
-    json found = add(call, soul["item_code"], stars);
-    found["add_stack"] = stars;
-    return json::array({found});
-  } catch (const Refusal&) {
-    return json::array();
-  }
+  json found = addOrSend(call, soul["item_code"], stars);
+  for (json& own : found) own["add_stack"] = stars;
+  return found;
 }
 
 // Who was attacked by the caller and has lost no star has held off the attack.

@@ -159,6 +159,29 @@ TEST(Backend, LetsARankCommandOnlyLowerOnes) {
   EXPECT_LT(kick(bob, eve), 0) << "she has left";
 }
 
+static void winBattle(Game& game, const Value& id) {
+  game.call("battle.cmdsCall",
+            {{"saveBattleResult", ValueMap{{"battle_id", id}, {"loot_gold", 0}, {"loot_oil", 0}}},
+             {"beAttackedShield", ValueMap{{"star", 3}}}});
+}
+
+TEST(Backend, SendsSoulsByMailWhenTheBagIsFull) {
+  const SampleData data;
+  data.change("new_player.json", R"("capacity": 20)", R"("capacity": 3)");  // these are taken
+  const RunningBackend backend(0, "--game " + data.folder);
+  Game bob(backend), eve(backend);
+  bob.logIn("his");
+  eve.logIn("hers");
+  eve.call("api.cmdsCall", {{"achieve_point", 100}});
+  bob.call("api.cmdsCall", {{"tutorial", -1}});
+  bob.call("api.offline", {});
+  winBattle(eve, eve.attack(bob.player).get("battle_id"));
+  const ValueMap end = eve.call("battle.endBattle", {{"uid", bob.player}, {"status", "offline"}});
+  EXPECT_TRUE(end.get("hero_soul_list").list()->empty());
+  const std::string mails = json::write(eve.call("message.getUserMessages", {}));
+  EXPECT_NE(mails.find("\"item_code\":\"70206"), std::string::npos) << mails;
+}
+
 TEST(Backend, PaysForAVictoryOnceAndShieldsTheLoser) {
   const SampleData data;
   data.change("new_player.json", R"("tutorial": 0)", R"("tutorial": -1)");
@@ -168,13 +191,8 @@ TEST(Backend, PaysForAVictoryOnceAndShieldsTheLoser) {
   eve.logIn("hers");
   eve.call("api.cmdsCall", {{"achieve_point", 100}});
   bob.call("api.offline", {});
-  const auto win = [](Game& by, const Value& id) {
-    by.call("battle.cmdsCall",
-            {{"saveBattleResult", ValueMap{{"battle_id", id}, {"loot_gold", 0}, {"loot_oil", 0}}},
-             {"beAttackedShield", ValueMap{{"star", 3}}}});
-  };
   const Value first = eve.attack(bob.player).get("battle_id");
-  win(eve, first);
+  winBattle(eve, first);
   const int gold = eve.roleVariable("gold");
   const ValueMap end = eve.call("battle.endBattle", {{"uid", bob.player}, {"status", "offline"}});
   EXPECT_EQ(last(end, "hero_soul_list").map()->get("add_stack"), Value(3)) << "one for each star";
@@ -198,7 +216,7 @@ TEST(Backend, PaysForAVictoryOnceAndShieldsTheLoser) {
   eve.call("api.offline", {});
   const Value answer = revenge().get("data").map()->get("battle_id");
   EXPECT_FALSE(isRevenged()) << "a look is no revenge";
-  win(bob, answer);
+  winBattle(bob, answer);
   EXPECT_TRUE(isRevenged());
   EXPECT_LT(number(revenge(), "code"), 0) << "one for each attack";
 }

@@ -87,7 +87,7 @@ void ServerCard::OnClick() {
 }
 
 DESCRIBE(SelectServerUI, Component) {
-  PARTS(selectRoot, curRoot, backBtn, cardRoot, serverCardPrefab, curServerCard, txtTitle,
+  PARTS(selectRoot, curRoot, backBtn, goBoard, cardRoot, serverCardPrefab, curServerCard, txtTitle,
         btnSelectedServer);
   HANDLERS(EnterSelectServer, EenterCurServer);
 }
@@ -122,6 +122,10 @@ void SelectServerUI::FixedServerData(const std::shared_ptr<GetVirtualServersEven
   const bool several = evt->dataList().size() > 1;
   txtTitle->text(several ? LangMappingKeys::FLT_CURSERVER() : LangMappingKeys::FLT_Welcome());
   btnSelectedServer->active(several);
+  // One alone stands in the middle, without a board.
+  goBoard->active(several);
+  const Vec3 place = cardRoot->node().localPosition();
+  cardRoot->node().localPosition({several ? -cardRoot->cellWidth / 2 : 0, place.y, place.z});
 }
 
 void SelectServerUI::InitServerList(const std::shared_ptr<GetVirtualServersEvent>& evt) {

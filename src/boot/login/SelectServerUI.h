@@ -33,6 +33,7 @@ class SelectServerUI : public Component {
  public:
   Ref<Node> selectRoot, curRoot;  // the list, the single card
   Ref<Node> backBtn;
+  Ref<Node> goBoard;  // below the list
   Ref<Grid> cardRoot;
   Ref<Node> serverCardPrefab;
   Ref<ServerCard> curServerCard;

@@ -195,7 +195,8 @@ void LuaGateway::OnUpdateNotice(MsgLoadRes& notice) {
   barVernier->node().localScale(scale);
 }
 
-// One at a time, so that the picture on the screen goes on moving.
+// One at a time, so that the picture on the screen goes on moving. `atlasFonts` needs nothing here:
+// it is for fonts whose letters are pictures, and ours come from font files.
 void LuaGateway::UpdateNextAsset() {
   if (mPreloadIdx >= static_cast<int>(mPreloadAssets.size())) {
     mState = LuaSk::Done;

@@ -27,13 +27,15 @@ class HeroSoulManager : public Gof::Singleton<HeroSoulManager> {
   using ItemList = std::vector<std::shared_ptr<Inv::Item>>;
   using HeroDataDlg = Delegate<void(const std::shared_ptr<ServerHeroSoulData>& reply)>;
 
-  void ForgetPlayer() { mCompounding.clear(); }                    // another one may sign in next
+  void ForgetPlayer();                                             // another one may sign in next
   void OnItemDataChanged(const std::shared_ptr<Inv::Item>& item);  // the bag tells
   void CheckHeroCompounds();
   void CheckHints();
   void SendHeroCompound(int heroId, const ItemList& usedItems);
   void SendHeroUpgradeStar(int heroId, const ItemList& usedItems, const HeroDataDlg& onDone);
   void SyncHeroSoulData(const std::shared_ptr<ServerHeroSoulData>& reply);
+  // Names the souls that can be used now, once the player is at home.
+  void ShowUsableSouls(const std::shared_ptr<ServerHeroSoulData>& reply);
   void SetHeroSoulDelegate(const HeroDataDlg& onDone) { mHeroDataDlg = onDone; }  // once
 
  private:
@@ -42,6 +44,7 @@ class HeroSoulManager : public Gof::Singleton<HeroSoulManager> {
 
   HeroDataDlg mHeroDataDlg;
   std::set<int> mCompounding;  // heroes whose reply is still to come
+  std::vector<std::shared_ptr<ServerHeroSoulData>> mUntold;
   DESCRIBED(HeroSoulManager)
 };
 

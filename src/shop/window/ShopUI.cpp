@@ -94,6 +94,12 @@ ItemList onSale(const std::vector<std::shared_ptr<Row>>& rows) {
   return items;
 }
 
+// Cards that all fit on the screen stand in its middle.
+void centerFew(Node& page) {
+  ScrollPanel& panel = *Ref(page.get<ScrollPanel>());
+  if (panel.content().size().x < panel.window().width) panel.position({0.5f, 0});
+}
+
 bool sellsPlainPagesOnly() {
   return QuvLua::QelCsProxy::Instance()->InReview() || TutRoot::sTutorialMode();
 }
@@ -178,6 +184,7 @@ void ShopUI::PlaceCards() {
   if (const Ref<UiRoot> root = QuvUIUtility::TopUIRoot(&node()))
     place.x += 480 - root->size().x / 2;
   m_2ndMenuItemsGrid->node().localPosition(place);
+  if (!mDCCProcessShop) centerFew(*m_2ndMenuItemsRootPanel);
 }
 
 void ShopUI::Goto2ndMenu(CategroySk category, const ItemList* items) {
@@ -194,6 +201,7 @@ void ShopUI::Goto2ndMenu(CategroySk category, const ItemList* items) {
       this, CardsOf(category), m_2ndMenuItemsGrid,
       items ? *items : ShopItemDatabase::GetItemIdsByCatalog(enumText(category)), nullptr,
       m_2ndMenuItemsRootPanel->get<ScrollPanel>());
+  if (!mDCCProcessShop) centerFew(*m_2ndMenuItemsRootPanel);
 }
 
 void ShopUI::OnReturnClick() {

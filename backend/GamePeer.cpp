@@ -3,6 +3,7 @@
 
 #include "backend/GameServer.h"
 #include "backend/Peers.h"
+#include "backend/operations/Chat.h"
 #include "backend/operations/Vip.h"
 #include "engine/store/Codecs.h"
 
@@ -54,12 +55,21 @@ std::unique_ptr<GameServer> serveGame(httplib::Server& web, Server& server) {
     for (const Frame& line : lines) kept.push_back(codec::base64(line.fields()));
     server.players.save();
   };
+  const auto heard = [&server](const std::string& player) {
+    const std::lock_guard lock(server.mutex);
+    return chat::heardOlder(server, player);
+  };
+  const auto say = [&server](const std::string& player, const std::string& line) {
+    const std::lock_guard lock(server.mutex);
+    chat::sayOlder(server, player, line);
+  };
   std::vector<Frame> broadcasts;
   for (const json& line : server.players.common().value("broadcasts", json::array())) {
     broadcasts.push_back(Frame(31001).raw(codec::fromBase64(line.get<std::string>())));
   }
   auto game = std::make_unique<GameServer>(
-      GameServer::Backend{login, goldAndFood, speaker, blowHorn, broadcasts, keepBroadcasts});
+      GameServer::Backend{
+      login, goldAndFood, speaker, blowHorn, broadcasts, keepBroadcasts, heard, say});
   server.socketPort = game->port();
   server.push = [&game = *game](const Frame& command, const std::string& player) {
     game.send(command, player);

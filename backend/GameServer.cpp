@@ -14,7 +14,7 @@ using namespace std::chrono_literals;
 namespace {
 
 constexpr int longestCommand = 1 << 20;
-constexpr std::size_t remembered = 50;  // messages of a channel
+constexpr std::size_t remembered = 50;  // broadcasts
 
 int now() {
   const auto time = std::chrono::system_clock::now().time_since_epoch();
@@ -45,21 +45,13 @@ struct Misdeed {
   int seconds = 7, is = -1, only = 0;
 };
 
-struct History {
-  std::vector<Frame> messages;
-  void add(const Frame& message) {
-    if (messages.size() == remembered) messages.erase(messages.begin());
-    messages.push_back(message);
-  }
-};
-
 }  // namespace
 
 // All of it runs on one thread.
 class GameServer::Links {
  public:
   Links(Backend backend, bool sizes) : backend_(std::move(backend)), sizes_(sizes) {
-    world_.messages = backend_.broadcasts;
+    world_ = backend_.broadcasts;
     accept();
     thread_ = std::thread([this] { context_.run(); });
   }
@@ -94,7 +86,6 @@ class GameServer::Links {
   void writeNext(const LinkPtr& link);
   void end(const LinkPtr& link);
   void toAll(const Frame& command, const std::function<bool(const Player&)>& who);
-  void toAlliance(const Player& member, const Frame& command);
 
   bool enter(const LinkPtr& link, FrameReader& fields, bool anew);
   void logIn(const LinkPtr& link, FrameReader& fields);
@@ -106,13 +97,14 @@ class GameServer::Links {
   void serversWithSizes(const LinkPtr& link, FrameReader&) { listServers(10101, link); }
   void joinAlliance(int id, const LinkPtr& link, FrameReader& fields);
   void join(const LinkPtr& link, FrameReader& fields) { joinAlliance(11000, link, fields); }
-  void joinChat(const LinkPtr& link, FrameReader& fields) { joinAlliance(11010, link, fields); }
+  // Games without sizes in lists do not know the newer answer.
+  void joinChat(const LinkPtr& link, FrameReader& fields) {
+    joinAlliance(sizes_ ? 11010 : 11000, link, fields);
+  }
   void allianceChat(const LinkPtr& link, FrameReader& fields);
-  void troopRequest(const LinkPtr& link, FrameReader& fields);
   void resources(const LinkPtr& link, FrameReader& fields);
   void worldChat(const LinkPtr& link, FrameReader& fields);
   void worldMessages(const LinkPtr& link, FrameReader& fields);
-  Frame message(int id, const Player& sender, const Frame& own);
   Speaker speakerOf(const Player& player);
 
   const Backend backend_;
@@ -121,9 +113,8 @@ class GameServer::Links {
   tcp::acceptor acceptor_{context_, {asio::ip::address_v4::loopback(), 0}};
   const int port_ = acceptor_.local_endpoint().port();
   std::vector<LinkPtr> links_;
-  std::map<std::string, Player> players_;            // they outlive their links
-  std::map<std::string, History> chats_, requests_;  // by alliance
-  History world_;
+  std::map<std::string, Player> players_;  // they outlive their links
+  std::vector<Frame> world_;
   int lastMessage_ = now();  // no number comes again after a restart
   Misdeed misdeed_;
   std::thread thread_;
@@ -173,9 +164,8 @@ void GameServer::Links::answer(const LinkPtr& link, std::string_view command) {
       {10006, &Links::heartbeat},     {10011, &Links::reconnect},
       {10050, &Links::experience},    {10101, &Links::serversWithSizes},
       {11000, &Links::join},          {11010, &Links::joinChat},
-      {11100, &Links::allianceChat},  {11110, &Links::troopRequest},
-      {20000, &Links::resources},     {30001, &Links::worldChat},
-      {30020, &Links::worldMessages},
+      {11100, &Links::allianceChat},  {20000, &Links::resources},
+      {30001, &Links::worldChat},     {30020, &Links::worldMessages},
   };
   FrameReader fields(command);
   const int id = fields.small();
@@ -236,11 +226,6 @@ void GameServer::Links::toAll(const Frame& command, const std::function<bool(con
   }
 }
 
-void GameServer::Links::toAlliance(const Player& member, const Frame& command) {
-  if (member.allianceId.empty()) return;
-  toAll(command, [&](const Player& one) { return one.allianceId == member.allianceId; });
-}
-
 // A player plays on one device: once he has logged in on another one, the older link learns that
 // and ends. Nobody else takes its place.
 bool GameServer::Links::enter(const LinkPtr& link, FrameReader& fields, bool anew) {
@@ -294,15 +279,6 @@ void GameServer::Links::listServers(int id, const LinkPtr& link) {
   write(link, Frame(id).list({server}, sizes_));
 }
 
-// A message of the alliance: the fields of its kind stand among those that all of them have.
-Frame GameServer::Links::message(int id, const Player& sender, const Frame& own) {
-  const Speaker speaker = speakerOf(sender);
-  Frame made(id);
-  made.small(0).number(now()).text(sender.id).text(speaker.name).small(0);
-  made.text(std::to_string(++lastMessage_)).raw(own.fields());
-  return made.number(speaker.experience).small(0).small(0).small(0);
-}
-
 GameServer::Speaker GameServer::Links::speakerOf(const Player& player) {
   if (backend_.speaker) return backend_.speaker(player.id);
   return {player.name, player.experience, 0, 0, player.allianceId, player.allianceName};
@@ -312,30 +288,18 @@ void GameServer::Links::joinAlliance(int id, const LinkPtr& link, FrameReader& f
   Player& player = *link->player;
   player.allianceId = fields.text();
   player.allianceName = fields.text();
-  const Speaker known = speakerOf(player);
-  player.allianceId = known.allianceId;
-  player.allianceName = known.allianceName;
+  // Lines, notices, requests for troops, for money, and red packets: the commands 11150 to 11154.
+  std::vector<Frame> said[5];
+  for (const Frame& line : backend_.heard(player.id)) said[line.id() - 11150].push_back(line);
   Frame reply(id);
-  reply.small(0).list(chats_[player.allianceId].messages, sizes_).list({}, sizes_);
-  reply.list(requests_[player.allianceId].messages, sizes_).list({}, sizes_).list({}, sizes_);
+  reply.small(0);
+  for (const std::vector<Frame>& kind : said) reply.list(kind, sizes_);
   write(link, reply);
 }
 
 void GameServer::Links::allianceChat(const LinkPtr& link, FrameReader& fields) {
-  const Player& player = *link->player;
-  const Frame line = message(11150, player, Frame(0).text(fields.text()));
   write(link, Frame(11100).small(0));
-  chats_[player.allianceId].add(line);
-  toAlliance(player, line);
-}
-
-void GameServer::Links::troopRequest(const LinkPtr& link, FrameReader& fields) {
-  const Player& player = *link->player;
-  const int present = fields.number(), most = fields.number();
-  const Frame request = message(11152, player, Frame(0).number(present).number(most));
-  write(link, Frame(11110).small(0));
-  requests_[player.allianceId].add(request);
-  toAlliance(player, request);
+  backend_.say(link->player->id, fields.text());
 }
 
 // A list of whole commands. Each ends with the amounts of gold and food; its kind, or its first
@@ -368,13 +332,14 @@ void GameServer::Links::worldChat(const LinkPtr& link, FrameReader& fields) {
   line.small(speaker.banner).small(0);
   line.number(now()).text(fields.text()).text(std::to_string(++lastMessage_));
   write(link, Frame(30001).small(kind).small(left).small(0));
-  world_.add(line);
-  backend_.keepBroadcasts(world_.messages);
+  if (world_.size() == remembered) world_.erase(world_.begin());
+  world_.push_back(line);
+  backend_.keepBroadcasts(world_);
   toAll(line, [](const Player&) { return true; });
 }
 
 void GameServer::Links::worldMessages(const LinkPtr& link, FrameReader&) {
-  write(link, Frame(30020).list(world_.messages, sizes_));
+  write(link, Frame(30020).list(world_, sizes_));
 }
 
 GameServer::GameServer(Backend backend, bool sizes)

@@ -24,6 +24,12 @@ class GameServer {
     // The last broadcasts to the world, from before this server began; and where they are kept.
     std::vector<Frame> broadcasts = {};
     std::function<void(const std::vector<Frame>&)> keepBroadcasts = [](auto&) {};
+    // Of games with the older chat: what the player's alliance has said, and a line of his own.
+    std::function<std::vector<Frame>(const std::string& player)> heard = [](auto&) {
+      return std::vector<Frame>();
+    };
+    std::function<void(const std::string& player, const std::string& line)> say = [](auto&, auto&) {
+    };
   };
 
   // `sizes`: whether records in lists carry their size, as the game is configured.

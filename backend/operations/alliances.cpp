@@ -432,14 +432,14 @@ json storeChallenge(Call& call) {
   return reply;
 }
 
-// The others' games count it, too.
-void tellOfChallenge(Call& call) {
+// The others' games count it, too. `line` tells of it in the chat.
+void tellOfChallenge(Call& call, const std::string& line) {
   const std::string name = call.player()["role"]["nickname"], &buyer = call.playerId();
   const int time = num::toInt(now());
   for (const std::string& id : call.server.players.ids()) {
     if (id == buyer || allianceIdOf(*call.server.players.find(id)) != idOf(own(call))) continue;
     Frame told(11151);
-    told.small(0).number(time).text(buyer).text(name).small(0).text(std::to_string(time));
+    told.small(0).number(time).text(buyer).text(name).small(0).text(line);
     told.number(chat::MoreChallenges).text(id).text("").text(id).text(name);
     call.server.push(told.number(0).small(0).small(0).small(0), id);
   }
@@ -452,8 +452,7 @@ json buyChallenge(Call& call) {
   const int bought = made(call, call.player(), Count::BoughtChallenges);
   countOne(call, call.player(), Count::BoughtChallenges);
   pay(call.player(), "gem", prices[bought], TooFewGems);
-  chat::notice(call, chat::MoreChallenges, call.playerId());
-  tellOfChallenge(call);
+  tellOfChallenge(call, chat::notice(call, chat::MoreChallenges, call.playerId()));
   return {{"gem", call.player()["role"]["gem"]}};
 }
 

@@ -12,20 +12,9 @@
 
 using chat::ownAlliance, chat::push, chat::say;
 using chat::recruiting, chat::world;
+using enum chat::Kind;
 
 namespace {
-
-// As the game numbers them.
-enum Kind {
-  Troops = 1,
-  Notice = 3,
-  Line = 4,
-  World = 7,
-  Help = 11,
-  SpeedUp = 12,
-  AllianceSeeksPlayers = 101,
-  PlayerSeeksAlliance = 102
-};
 
 constexpr std::size_t remembered = 90;
 
@@ -81,13 +70,14 @@ std::string chat::ownAlliance(Call& call) {
 void chat::push(Call& call, const std::string& channel, const json& line) {
   const Frame command = Frame(30010).small(line["type"]).text(line.dump());
   if (channel == world || channel == recruiting) return call.server.push(command, "");
+  const std::optional<Frame> told = isOlder(call.server) ? older(call, line) : command;
   for (const std::string& id : call.server.players.ids()) {
-    if (allianceIdOf(*call.server.players.find(id)) == channel) call.server.push(command, id);
+    if (told && allianceIdOf(*call.server.players.find(id)) == channel) call.server.push(*told, id);
   }
 }
 
-static std::string sayFor(Call& call, const std::string& speaker, const std::string& channel,
-                          int kind, const json& body) {
+std::string chat::sayFor(Call& call, const std::string& speaker, const std::string& channel,
+                         int kind, const json& body) {
   json& lines = linesOf(call, channel);
   if (lines.size() == remembered) lines.erase(0);
   lines.push_back(signedBy(call, speaker, kind, body));
@@ -99,17 +89,31 @@ std::string chat::say(Call& call, const std::string& channel, int kind, const js
   return sayFor(call, call.playerId(), channel, kind, body);
 }
 
-void chat::notice(Call& call, int what, const std::string& member, const std::string& target) {
+json chat::heardBy(Call& call, const std::string& player) {
+  const std::string alliance = allianceIdOf(*call.server.players.find(player));
+  if (alliance.empty()) return json::array();
+  json lines = linesOf(call, alliance);
+  std::erase_if(lines.get_ref<json::array_t&>(), [&](const json& line) {
+    if (line["type"] != int(Troops) && line["type"] != int(Help)) return false;
+    const json &body = line["message_body"], helpers = line.value("helpers", json::array());
+    return body["current"] >= body["max"] ||
+           std::ranges::find(helpers, json(player)) != helpers.end();
+  });
+  return lines;
+}
+
+std::string chat::notice(Call& call, int what, const std::string& member,
+                         const std::string& target) {
   const std::string& about = target.empty() ? member : target;
   const auto nameOf = [&](const std::string& id) {
     return playerCalled(call, id)["role"].value("nickname", "");
   };
-  sayFor(call, member, ownAlliance(call), Notice,
-         {{"op_type", what},
-          {"op_id", call.playerId()},
-          {"op_name", nameOf(call.playerId())},
-          {"target_id", about},
-          {"target_name", nameOf(about)}});
+  return sayFor(call, member, ownAlliance(call), Notice,
+                {{"op_type", what},
+                 {"op_id", call.playerId()},
+                 {"op_name", nameOf(call.playerId())},
+                 {"target_id", about},
+                 {"target_name", nameOf(about)}});
 }
 
 json* chat::findLine(Call& call, const std::string& channel, int kind, const std::string& id) {
@@ -134,19 +138,7 @@ json getWorld(Call& call) { return heard(call, world); }
 
 json getRecruiting(Call& call) { return heard(call, recruiting); }
 
-// Requests that are fulfilled, and those in which the player has done his part, ask him no more.
-json getAlliance(Call& call) {
-  const std::string alliance = allianceIdOf(call.player());
-  if (alliance.empty()) return {{"message_list", json::array()}};
-  json reply = heard(call, alliance);
-  std::erase_if(reply["message_list"].get_ref<json::array_t&>(), [&](const json& line) {
-    if (line["type"] != int(Troops) && line["type"] != int(Help)) return false;
-    const json &body = line["message_body"], helpers = line.value("helpers", json::array());
-    return body["current"] >= body["max"] ||
-           std::ranges::find(helpers, json(call.playerId())) != helpers.end();
-  });
-  return reply;
-}
+json getAlliance(Call& call) { return {{"message_list", chat::heardBy(call, call.playerId())}}; }
 
 json sayToAlliance(Call& call) {
   say(call, ownAlliance(call), Line, {{"message", call.text("message")}});

@@ -139,7 +139,7 @@ const Reasons mayBeUnbound = {
     {"MimicWar.MimicWarReportUI.OnResultCloseClick", "the report has a way back"},
     {"QelTut.QelTutorialSkeletonUI.OnHideHint", "the hint goes by itself"},
     {"QelTut.QelTutorialUI.*", "the list in the window neither slides nor has a hint"},
-    {"NewChatManagerV2.*", "the shop sells horns; a channel that is not in use"},
+    {"NewChatManagerV2.*", "the shop sells horns; a channel that is not in use; nobody is kept from writing"},
     {"QelPet.UIPetChampionPickup.OnBuyChallegeClick", "the confirm button asks"},
     {"QelPet.UIPetPvpPickup.OnBuyChallegeClick", "the confirm button asks"},
     {"QelPet.UIPetCultivateTempleteView.*", "pages of the same window"},

@@ -64,9 +64,23 @@ struct Link : testing::Test {
     return times;
   }
 
+  // An alliance whose only member hears himself.
+  GameServer::Backend alliance() {
+    GameServer::Backend backend{[](const std::string& player) { return player == "a1"; },
+                                [](const std::string&) { return std::pair(1000, 500); }};
+    backend.heard = [this](const std::string&) { return said; };
+    backend.say = [this](const std::string& player, const std::string& line) {
+      Frame told(11150);
+      told.small(0).number(0).text(player).text("Bob").small(0).text(line).text(line);
+      said.push_back(told.number(0).small(0).small(0).small(0));
+      server.send(said.back());
+    };
+    return backend;
+  }
+
   Logged log;
-  GameServer server{{[](const std::string& player) { return player == "a1"; },
-                     [](const std::string&) { return std::pair(1000, 500); }}};
+  std::vector<Frame> said;
+  GameServer server{alliance()};
   SocketMessageCenter* link;
 };
 

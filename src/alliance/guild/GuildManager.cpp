@@ -57,11 +57,7 @@ void GuildManager::SetGuildInfo(PlayerData& player,
   SetGuildInfoVat(*player.GuildInfo, record);
   if (!isLocal(player)) return;
   CheckChatUIStatus();
-  const Ref<ChatManager> chat = newChat() ? nullptr : ChatManager::instance();
-  if (chat) {
-    chat->GuildName->text(player.GuildInfo->GuildName);
-    chat->GuildLevel->text(std::to_string(player.GuildInfo->Level));
-  }
+  ShowInOlderChat();
   if (QuvGameManager::instance()) SnsGlobal::instance()->JoinChatGuild();
   EWar::EWarUIController::Reinit();
 }
@@ -130,6 +126,14 @@ void GuildManager::UpdateGuildInfo() {
   } else if (const auto chat = ChatManager::instance()) {
     chat->SetGuildStatus(true);
   }
+}
+
+void GuildManager::ShowInOlderChat() {
+  const Ref<ChatManager> chat = newChat() ? nullptr : ChatManager::instance();
+  if (!chat) return;
+  const GuildInfoData& own = *player().GuildInfo;
+  chat->GuildName->text(own.GuildName);
+  chat->GuildLevel->text(std::to_string(own.Level));
 }
 
 void GuildManager::CheckChatUIStatus() {

@@ -81,6 +81,7 @@ class GuildManager : public Component {
   static std::shared_ptr<GuildInfoData> NewGuildInfo(const std::string& json);
   static std::shared_ptr<GuildInfoData> NewGuildInfo(const std::shared_ptr<JsonMap>& map);
   void UpdateGuildInfo();  // tells the chat
+  static void ShowInOlderChat();  // the name and the level
   void CheckChatUIStatus();
 
   void onWake() override;

@@ -72,8 +72,6 @@ void QelJoinInviteDialogUI::OnButtonClick(Node* go) {
 }
 
 void QelJoinInviteDialogUI::SetUnionFlag(int flag) {
-  Node* const banner = mRoot->find("Panel/iconFlag");
-  if (banner) banner->active(flag >= 0);
   QuvUIUtility::AutoSetSprite(mRoot.get(), "Panel/iconFlag",
                               QuvUIUtility::cBannerPrefix + std::to_string(flag));
 }

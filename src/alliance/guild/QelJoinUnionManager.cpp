@@ -1,24 +1,20 @@
 #include "alliance/guild/QelJoinUnionManager.h"
 
 #include "alliance/guild/GuildInfoData.h"
-#include "alliance/guild/GuildManager.h"
 #include "alliance/guild/QelGetNewbieUnionEvent.h"
 #include "alliance/guild/UnionHelpStatusData.h"
 #include "api/alliance/SendUnionHelpEvent.h"
 #include "config/core/GameplayConfManager.h"
 #include "engine/object/Node.h"
-#include "engine/time/Clock.h"
 #include "engine/time/Routine.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/commands/Scmd30010.h"
 #include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "scripting/Player2PlayerProxy.h"
-#include "social/profile/QELMailData.h"
 #include "tutorial/TutRoot.h"
 
 namespace QelTut {
@@ -109,30 +105,8 @@ void QelJoinUnionManager::InitButtonConfs() {
 }
 
 void QelJoinUnionManager::OnDialogButtonClick(int button) {
-  constexpr int accept = 1, reject = 2;
+  constexpr int accept = 1;
   if (button == accept) OnConfirmJoinUnion(true);
-  if (button == reject) SnsGlobal::instance()->run(RemoveInvitation(m_union_id));
-}
-
-static std::shared_ptr<QELMailData> invitationOf(const std::string& alliance) {
-  for (const auto& mail : PlayerManager::instance()->mails) {
-    const auto invitation = std::dynamic_pointer_cast<QELMailData::Invite>(mail);
-    if (invitation && invitation->InviterGuildId == alliance) return mail;
-  }
-  return nullptr;
-}
-
-// The same invitation lies among the mails, or is on its way there.
-Routine QelJoinUnionManager::RemoveInvitation(std::string alliance) {
-  constexpr double patience = 10;  // seconds
-  const double declined = Clock::realNow();
-  while (PlayerManager::instance() && Clock::realNow() - declined < patience) {
-    if (const auto mail = invitationOf(alliance)) {
-      GuildManager::instance()->RemoveSingleMail(mail);
-      co_return;
-    }
-    co_await nextFrame();
-  }
 }
 
 void QelJoinUnionManager::OnConfirmJoinUnion(bool ret) {

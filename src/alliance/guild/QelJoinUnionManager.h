@@ -43,7 +43,6 @@ class QelJoinUnionManager : public Gof::Singleton<QelJoinUnionManager> {
 
  private:
   Routine OfferLater(float delay);
-  static Routine RemoveInvitation(std::string alliance);
   void InitButtonConfs();
   void OnDialogButtonClick(int button);
   void OnConfirmJoinUnion(bool ret);

@@ -46,6 +46,7 @@ void EmpireAndRankUI::ShowOwnEmpire(GuildDetailData& detail) {
   GuildInfoData& info = own();
   info.Description = detail.Description;
   info.Level = detail.Level;
+  GuildManager::ShowInOlderChat();
   mEmpireData->BannerId = info.BannerId;  // another member may have changed it
   m_EmpireBanner->picture("ES" + std::to_string(info.BannerId));
   showProvokeBtn(false);

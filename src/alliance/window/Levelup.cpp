@@ -1,6 +1,7 @@
 #include "alliance/window/Levelup.h"
 
 #include "alliance/guild/EmpireDataCache.h"
+#include "alliance/guild/GuildManager.h"
 #include "alliance/window/EmpireAndRankUI.h"
 #include "core/json/ServerNameAttribute.h"
 #include "game/AtHand.h"
@@ -41,6 +42,7 @@ void Levelup::response(int code) {
   EmpireDataCache::RemoveGuildDetailData(player.GuildInfo->GuildID);
   if (code == 0) {
     const int level = ++player.GuildInfo->Level;
+    GuildManager::ShowInOlderChat();
     mDcData = recordOf<LevelUpData>(mResponseData);
     if (mDcData->svRes) player.ChangeResByServerData(*mDcData->svRes);
     tellPlayer(newsOf(level), LangMappingKeys::IET_DLG_LEVELUPSUCCESSTITLE());

@@ -381,7 +381,6 @@ void SocketMessageCenter::Scmd11200Handler(const std::shared_ptr<Scmd11200>& cmd
   invitation.union_id = cmd->a_guild_id;
   invitation.union_name = cmd->b_guild_name;
   invitation.op_name = cmd->d_inviter_name;
-  invitation.flag = -1;  // it is not told
   QelTut::QelJoinUnionManager::Instance()->OpenJoinUnionDialog(invitation);
 }
 

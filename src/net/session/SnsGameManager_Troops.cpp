@@ -3,6 +3,7 @@
 #include "base/scene/BuildSceneManager.h"
 #include "base/scene/HomeBase.h"
 #include "base_ui/shared_training/IntegratedTrainingManager.h"
+#include "config/core/GameSettingsConfManager.h"
 #include "core/logs/StatisticsLog.h"
 #include "game/AtHand.h"
 #include "game/objects/QELObjectID.h"
@@ -13,6 +14,7 @@
 #include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "social/chat/NewChatManagerV2.h"
+#include "social/legacy_chat/ChatManager.h"
 
 void SnsGameManager::SendSoldier(const std::string& targetID, int soldierID,
                                  const std::string& messageID) {
@@ -32,7 +34,11 @@ void SnsGameManager::OnSoldierSent(SendSoldierEvent& sent) {
     Purse::log({RESOURCE_Food, 0},
                {.action = StatisticsLog::USE_RESOURCE_WHERE_LIST::DeleteTraindArmy, .unit = troop});
     home::addToAchievement(Achievement::TroopsSent, 1);
-    if (const auto chat = NewChatManagerV2::instance()) chat->UpdateSendSoldierNumber(MessageID);
+    if (Conf::GameSettingsConfManager::Instance()->NewChat()) {
+      if (const auto chat = NewChatManagerV2::instance()) chat->UpdateSendSoldierNumber(MessageID);
+    } else if (const auto chat = ChatManager::instance()) {
+      chat->UpdateSendSoldierNumber(MessageID);
+    }
   } else {
     showRedTip(Conf::LangMappingKeys::GetString("SCM_NOTENOUGHVOLUME"));
   }

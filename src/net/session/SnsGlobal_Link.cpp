@@ -4,6 +4,7 @@
 #include "api/player/GameOfflineEvent.h"
 #include "base/buildings/EmpireCastle.h"
 #include "base/scene/BuildSceneManager.h"
+#include "config/core/GameSettingsConfManager.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/Resource.h"
@@ -79,7 +80,12 @@ void SnsGlobal::CloseSocket() {
 void SnsGlobal::JoinChatGuild() {
   const auto own = knownPlayer();
   if (!own || !own->GuildInfo->HasGuild) return;
-  if (const auto chat = NewChatManagerV2::instance()) chat->GetNewGuildMsgRecord();
+  if (!Conf::GameSettingsConfManager::Instance()->NewChat()) {
+    // The answer brings the history. The one that came at the login found no chat yet.
+    if (SocketMessageCenter* link = SocketMessageCenter::instance()) link->SendJoinGuild();
+  } else if (const auto chat = NewChatManagerV2::instance()) {
+    chat->GetNewGuildMsgRecord();
+  }
 }
 
 void SnsGlobal::SendWorldChat() {

@@ -53,7 +53,7 @@ DESCRIBE(NewChatManagerV2, Component) {
   HANDLERS(OnClickMove, OnClickEmpireHandler, OnClickWorldHandler, OnClickRecruitHandler,
            OnClickTempHandler, OnClickSendMessage, OnUseWorldHorn, OnUseAskHorn, OnUseInviteHorn,
            OnClickRecruit, OnHornGiftsClick, OnHornPlayerViewClick, OnClickBuyHorn, goShopUI,
-           infoClick, VisitPlayerClose, OnRedPacketClick, OnUpdateLanguage);
+           infoClick, ComfirmProhibit, VisitPlayerClose, OnRedPacketClick, OnUpdateLanguage);
 }
 
 DESCRIBE_ENUM(NewChatManagerV2::ChatType) {

@@ -124,10 +124,13 @@ void ChatManager::SetGuildStatus(bool isOpen) {
 
 void ChatManager::AddMessage(const Message& message) {
   if (!player().GuildInfo->HasGuild) return;
+  const bool known = !message->d_message_id.empty() && Find(message->d_message_id);
   if (const auto troops = std::dynamic_pointer_cast<Scmd11152>(message)) {
     PlaceRequest(*troops, troops->e_current, troops->f_max);
   } else if (const auto packet = std::dynamic_pointer_cast<Scmd11154>(message)) {
     PlaceRequest(*packet, packet->e_current, packet->f_max);
+  } else if (known) {
+    return;  // the history also brings what was heard before it
   } else if (const auto line = std::dynamic_pointer_cast<Scmd11150>(message)) {
     PlaceChat(*line);
   } else if (const auto notice = std::dynamic_pointer_cast<Scmd11151>(message)) {
@@ -310,6 +313,16 @@ void ChatManager::SendSoldier(int armyId) {
   // The request may have gone meanwhile.
   if (!SelectMessage) return std::exchange(session.onSendSoldierComplete, nullptr)(false);
   session.SendSoldier(SelectPlayerID, armyId, SelectMessage->MessageID);
+}
+
+void ChatManager::UpdateSendSoldierNumber(const std::string& messageId) {
+  const Ref<SaveDataManager> saved = SaveDataManager::instance();
+  if (messageId.empty() || !saved) return;
+  saved->SaveSendSoldierDataTemp(messageId);
+  UpdateCloseStatus();
+  if (!SoldierSelect->active()) return;
+  Ref(SoldierSelect->get<SendSoldierPanel>())
+      ->SetSentNumbers(saved->GetSendSoldierNumber(messageId), messageId);
 }
 
 void ChatManager::SCMRecieveSoldier(const std::string& name, int armyId, int level) {

@@ -62,6 +62,7 @@ class ChatManager : public Component {
                               Vec3 position, float height, float offset);
   void CloseSendSolider(const std::string& messageId);
   void SendSoldier(int armyId);
+  void UpdateSendSoldierNumber(const std::string& messageId);  // one more has been sent
   void SetLeftStorage(int left) { LeftStorage = left; }
   int GetLeftStorage(const std::string& /*messageId*/) const { return LeftStorage; }
   void SCMRecieveSoldier(const std::string& name, int armyId, int level);

@@ -9,6 +9,7 @@
 #include "game/AtHand.h"
 #include "game/QELUtility.h"
 #include "game/player/PlayerData.h"
+#include "game/player/SaveDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "social/chat/ChatLine.h"
 #include "social/legacy_chat/ChatManager.h"
@@ -83,7 +84,7 @@ void MsgBase::Fit(const Label& text) {
   const float bottom = std::abs(text.node().localPosition().y) + text.printedSize().y;
   const Vec3 age = lblTime->node().localPosition();
   lblTime->node().localPosition({age.x, -bottom, age.z});
-  height = bottom + std::abs(lblTime->node().localScale().y);
+  height = bottom + lblTime->printedSize().y;
   if (auto* const touch = get<BoxCollider>()) {
     touch->size.y = height;
     touch->center.y = -height / 2;
@@ -140,7 +141,9 @@ void MsgSendSoldier::UpdateSoldierRequest(int current, int max) {
 }
 
 void MsgSendSoldier::UpdateSoldierCloseStatus() {
-  const bool done = localSendNum == 5;
+  constexpr int mostTroops = 5;  // of one player for one request
+  localSendNum = SaveDataManager::instance()->GetSendSoldierNumber(MessageID);
+  const bool done = localSendNum >= mostTroops;
   if (done) btnDonate->node().active(false);
   lblThanks->node().active(done);
 }

@@ -62,7 +62,7 @@ static void lower(Node& node, float y) {
 float MsgGlobal::Fit(float extra) {
   const float text = -headSplitLine->localPosition().y + lblMessage->printedSize().y + extra;
   lower(lblTime->node(), text);
-  msgHeight = text + std::abs(lblTime->node().localScale().y);
+  msgHeight = text + lblTime->printedSize().y;
   if (auto* const touch = get<BoxCollider>()) {
     touch->size.y = msgHeight;
     touch->center.y = -msgHeight / 2;

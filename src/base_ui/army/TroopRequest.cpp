@@ -15,7 +15,7 @@
 void TroopRequest::Init(EmpireCastle* of, const Action& whenFull) {
   castle = of;
   if (!castle) {
-    return Log::error("The selected building is no alliance castle: it asks for no troops");
+    return Log::error("Err: The building in BORequestArmy is not an Empire Castle!");
   }
   if (!castle->castleFullEventHandler) castle->castleFullEventHandler = whenFull;
   const bool waits = serverNow() - castle->lastRequestTime() < castle->requestInterval();

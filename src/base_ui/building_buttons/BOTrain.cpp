@@ -18,7 +18,7 @@ DESCRIBE(BOTrain, BuildingOperate) { HANDLERS(OnClick); }
 
 void BOTrain::OnClick() {
   auto* school = dynamic_cast<TrainingBuilding*>(mBuilding.get());
-  if (!school) return Log::error("The selected building trains no troops");
+  if (!school) return Log::error("Err: Selected one is not a barrack or DarkOil");
   if (IntegratedTrainingManager::IsOn()) {
     UIIntegratedCreator::Open(Tab::Train);
     return;
@@ -36,7 +36,7 @@ void BOMagicTrain::OnClick() {
     return;
   }
   auto* factory = dynamic_cast<AlchemyFactory*>(mBuilding.get());
-  if (!factory) return Log::error("The selected building makes no spells");
+  if (!factory) return Log::error("Err: Selected one is not a AlchemyFactory");
   if (!trainingUI) trainingUI = QuvGameManager::instance()->magicTrainUI;
   trainingUI->node().active(true);
   trainingUI->Init(factory);
@@ -46,7 +46,7 @@ DESCRIBE(BOResearch, BuildingOperate) { HANDLERS(OnClick); }
 
 void BOResearch::OnClick() {
   auto* lab = dynamic_cast<Laboratory*>(mBuilding.get());
-  if (!lab) return Log::error("The selected building is no laboratory");
+  if (!lab) return Log::error("Err: Selected one is not a laboratory");
   if (!researchUI) researchUI = QuvGameManager::instance()->GetCustomUI<ResearchUI>();
   researchUI->node().active(true);
   researchUI->Init(lab);

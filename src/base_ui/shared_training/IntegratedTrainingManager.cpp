@@ -12,6 +12,7 @@
 #include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
 #include "core/logs/StatisticsLog.h"
+#include "core/logs/ZVGdb.h"
 #include "game/AtHand.h"
 #include "game/objects/AccelerateData.h"
 #include "game/player/PlayerData.h"
@@ -74,7 +75,9 @@ void IntegratedTrainingManager::UploadTrainingData() {
   request->WhenRefused({this, [this] {
                           if (mData) mData->IsDirty(true);
                         }});
-  askInBackground(this, request, [](const auto&) {});
+  askInBackground(this, request, [](const auto& answered) {
+    if (answered->CodeErr() == 0) ZVTools::ZVGdb::L("Upload UploadTrainingQueueEvent finished!");
+  });
 }
 
 void IntegratedTrainingManager::UpdateTraining() {
@@ -97,7 +100,7 @@ void IntegratedTrainingManager::CheckTrainingState() {
   try {
     CompleteTrain();
   } catch (const std::exception& failed) {
-    Log::error("A trained unit cannot join the army: {}", failed.what());
+    Log::error("CompleteTrain + {}", failed.what());
   }
   SetFinishedTrainingState();
 }

@@ -39,7 +39,7 @@ bool AGWallSimulator::CircleDatas(const std::vector<Ref<Wall>>& maps, WallList& 
       here->ckWalls.push_back(next);
       CircleDatas(maps, rcWalls, first, next, here, MaxX, MaxY);
     } else if (next == first) {
-      ZVGdb::L(fmt::format("Found ({}, {})", cell.x, cell.y));
+      ZVGdb::E(fmt::format("Found ({}, {})", cell.x, cell.y));
     }
   }
   return false;

@@ -17,7 +17,7 @@ void BaleFireHelper::onFrame() {
     if (wallLv >= 0 && wallLv < wall->offsets.size()) {
       wall->offsets[wallLv] = fire.localPosition() - wall->orgPos;
     } else {
-      Log::error("A wall has no place for its fire at level {}", wallLv);
+      Log::error("Warning please alloc the offset size!");
     }
   }
   if (std::exchange(bReset, false)) fire.localPosition(wall->orgPos);

@@ -34,7 +34,7 @@ void BuildOverlapHelper::ClearMapFlags() { mMapFlags.assign(size * size, freeCel
 
 bool BuildOverlapHelper::SetBuildFlags(int uid, const MapPos& mPos, int width, int height) {
   if (mMapFlags.empty()) {
-    Log::error("The map of taken cells is asked before it is made");
+    Log::error("No Map flags array!");
     return false;
   }
   if (mPos.x < 0 || mPos.y < 0 || mPos.x + width > size || mPos.y + height > size) return false;
@@ -65,7 +65,7 @@ bool BuildOverlapHelper::SetHeroFlags(int hero, int pos) {
 
 bool BuildOverlapHelper::ClearBuildFlag(int uid) {
   if (mMapFlags.empty()) {
-    Log::error("The map of taken cells is asked before it is made");
+    Log::error("No Map flags array!");
     return false;
   }
   std::ranges::replace(mMapFlags, uid, freeCell);

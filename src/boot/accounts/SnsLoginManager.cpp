@@ -30,8 +30,9 @@ Ref<SnsLoginManager> SnsLoginManager::instance() {
 }
 
 void SnsLoginManager::onWake() {
-  if (*live<SnsLoginManager>)
-    return Log::error("The scene holds a second SnsLoginManager: leave one out of its template");
+  if (*live<SnsLoginManager>) {
+    return ZVGdb::L("SnsLoginManager is singleton, please add the script only once!");
+  }
   *live<SnsLoginManager> = this;
 }
 

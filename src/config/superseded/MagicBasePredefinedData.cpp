@@ -1,5 +1,7 @@
 #include "config/superseded/MagicBasePredefinedData.h"
 
+#include "core/logs/ZVGdb.h"
+
 DESCRIBE(OffPosition) { FIELDS(offX, offY); }
 
 DESCRIBE(LightingPos) { FIELDS(offPositions); }
@@ -75,6 +77,7 @@ const MagicUpgradePredefinedData* MagicPredefinedData::GetUpgradeData(QELObjectI
   const MagicUpgradePredefinedData* found = nullptr;
   with(*this, id, [&](const auto& data) {
     const int last = data.upgradeData.size() - 1;
+    if (level - 1 > last) ZVTools::ZVGdb::W("level is out of range, notice!!!");
     if (last >= 0) found = &data.upgradeData[num::clamp(level - 1, 0, last)];
   });
   return found;

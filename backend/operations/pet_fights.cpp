@@ -342,12 +342,15 @@ json freshBoss(const json& stage) {
           {"update_ts", seconds()}};
 }
 
-// The season's bosses of an alliance, and its "raiders" by their ids.
+// The season's boss of an alliance, and its "raiders" by their ids. Who still fights when a season
+// ends fights the last boss of that one.
 json raidOf(Call& call, const std::string& alliance) {
   const json raid = allianceRecord(call, alliance).value("raid", json::object());
   if (raid.value("season", -1) == thisWeek()) return raid;
-  return {
-      {"season", thisWeek()}, {"boss", freshBoss(stages(call)[0])}, {"raiders", json::object()}};
+  return {{"season", thisWeek()},
+          {"boss", freshBoss(stages(call)[0])},
+          {"last_boss", raid.value("boss", json::object())},
+          {"raiders", raid.value("raiders", json::object())}};
 }
 
 std::string raidingAlliance(Call& call) {
@@ -384,7 +387,8 @@ json enterRaid(Call& call) {
   countOne(call, call.player(), Count::Raids);
   const std::string alliance = raidingAlliance(call);
   json raid = raidOf(call, alliance);
-  raid["raiders"][call.playerId()] = {{"boss", raid["boss"]}, {"taken", 0}, {"ended_it", false}};
+  raid["raiders"][call.playerId()] = {
+      {"season", raid["season"]}, {"boss", raid["boss"]}, {"taken", 0}, {"ended_it", false}};
   allianceRecord(call, alliance)["raid"] = raid;
   return getRaid(call);
 }
@@ -395,7 +399,8 @@ json hurtBoss(Call& call) {
   const std::string alliance = raidingAlliance(call);
   json raid = raidOf(call, alliance);
   if (!raid["raiders"].contains(call.playerId())) throw Refusal{-1, "the player is in no raid"};
-  json &raider = raid["raiders"][call.playerId()], &boss = raid["boss"];
+  json& raider = raid["raiders"][call.playerId()];
+  json& boss = raid[raider["season"] == raid["season"] ? "boss" : "last_boss"];
   const int before = raider["boss"]["remain_hp"], all = boss["remain_hp"];
   const int now = std::clamp(call.number("remain_hp"), 0, before);
   raider["boss"]["remain_hp"] = now;

@@ -238,8 +238,12 @@ TEST_F(Week, OfAnAllianceGivesEverybodyHisOwn) {
   EXPECT_EQ(anna.readMails(), welcome + 3800);
 
   // The week is over: gems for places 1 to 4 of all players, for the first leader, and for the
-  // members of the first alliance. The raid begins anew.
+  // members of the first alliance. The raid begins anew; who was in it still has her part.
+  goTo(6, 86390);
+  EXPECT_EQ(dora.code("petraid.battleEnter"), 0);
   goTo(7, 10);
+  const ValueMap late = dora.ask("petraid.battleEnd", {{"remain_hp", 0}});
+  EXPECT_FALSE(late.get("ui_items").list()->empty());
   for (const auto& one : members) {
     one->ask("event.getNextAwardTime");
     one->readMails();

@@ -26,8 +26,7 @@ std::vector<std::shared_ptr<PetData>> PlayerPetPvpData::PvpBattlePets() const {
     const auto item = GetPetItem(entry->pet_id);
     if (!item || !item->Cnf()) continue;  // no table has it
     if (entry->mode > limit) {
-      Log::error("The pet {} stands at place {} of a line-up of {}: it is left out", entry->pet_id,
-                 entry->mode, limit);
+      Log::error("The battle mode is over!{},mode={}", entry->pet_id, entry->mode);
       continue;
     }
     item->InitMagicReleased();

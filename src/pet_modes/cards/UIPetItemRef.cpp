@@ -25,7 +25,7 @@ void UIPetItemRef::refresh(int exNum) {
   if (pet) pet->level = pet->pet_level;
   UIItemRef::refresh(exNum);
   if (useDrag) node().localPosition(mLastPos);
-  if (!pet) return Log::error("{} is shown without a pet", node().path());
+  if (!pet) return Log::error("Don't set pet item please check it!");
   if (pfbStar) {
     pfbStar->active(false);
     QuvUIUtility::AutoSetStars(mStars, pfbStar, showMoshen ? pet->moshen_star : pet->star);

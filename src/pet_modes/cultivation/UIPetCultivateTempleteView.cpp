@@ -104,7 +104,7 @@ void UIPetCultivateTempleteView::SetModel3D() {
     mModel = wanted == -1 ? nullptr : ShowPetModel(wanted, md3Root);
     mMdTsf = mModel ? mModel->get<UIQelPet>() : nullptr;
     if (!mModel && wanted != -1)
-      Log::error("There is no model of the pet {}", enumText(QELObjectID(wanted)));
+      Log::error("SetModel3D={}", enumText(QELObjectID(wanted)));
     OnShowSkillClick();
   }
   if (mMdTsf) mMdTsf->SetGrayScale(mData->IsGot(showMoshen) ? 0 : 1);

@@ -104,8 +104,7 @@ std::vector<Ref<UIPetItemRef>>& UIPetPickupView::InitPetItems(std::vector<Ref<UI
                                                               UIPetItemRef* pfb,
                                                               const ItemClickDlg& onClick) {
   if (!pfb) {
-    Log::error("{} has no card to copy for the pets: set pfbPetItem in its template",
-               node().path());
+    Log::error("pfbPetItem not set please check it!");
     return views;
   }
   pfb->node().active(false);

@@ -84,9 +84,7 @@ void UIPetPlayerCard::OnFileDownloadFinished(const std::string& fName,
                                              const Value& /*args*/) {
   if (fName == mLoading) mLoading.clear();
   constexpr std::size_t largest = 4 << 20;  // they come from other players
-  if (!bts || bts->size() > largest)
-    return Log::error("The replay {} cannot be shown: {}", fName,
-                      bts ? "it is too large" : "it did not arrive");
+  if (!bts || bts->size() > largest) return Log::error("load replay failed {}", fName);
   const std::string log = ZVSnsProxy::DecompressZlibBts(*bts);
   if (PetReplayManager::Instance()->StartJsonReplay(log)) UIPetQualifiers::Close();
 }

@@ -25,7 +25,7 @@ std::shared_ptr<RuntimeBufData> RuntimeBufData::NewInstance(const Action& onInte
 void RuntimeBufData::AddBattleBuff(const Buff& buff, int uid) {
   if (!mBuffs) mBuffs = std::make_shared<std::vector<Buff>>();
   const auto row = buff->BuffConf();
-  if (!row) return Log::error("The tables do not know the buff {}", buff->buff_id);
+  if (!row) return Log::error("No Buff Conf buff_id = {}", buff->buff_id);
   ClearOppoBuffs(*row, row->probability, uid);
   if (row->style == Conf::BuffStyleSk::Once) return;
   if (const Buff held = GetBattleBuff(buff->buff_id)) return held->CopyProperties(*buff);

@@ -133,7 +133,10 @@ void BlazeArrow::AddBurnBuff(QELObject* target) {
   const auto pet = sender.lock();
   if (!target || !pet) return;
   const auto row = std::dynamic_pointer_cast<Conf::BlazeConf>(pet->BattleSkillCnf());
-  if (!row) return Log::error("The tables have no blaze for the pet {}", pet->item->pet_id);
+  if (!row) {
+    const auto other = pet->BattleSkillCnf();
+    return Log::error("Blaze no conf skCfg = {}", other ? other->skill_id : "");
+  }
   const auto burn = std::make_shared<BurnBuffData>();
   const int more = pet->item->MagicBuffTimes();
   burn->sender = pet;

@@ -66,7 +66,7 @@ void UIQelPet::Init(const std::shared_ptr<ObjectData>& data) {
   InitAttack(AttackComponent::AttackType::Fight);
   if (mData->ShowPetLevel()) mData->Observer()->AddObserver(this);
   mEfCtrl = node().firstBelow<UIQelEffectRef>(true);
-  if (!mEfCtrl) Log::error("{} has no UIQelEffectRef: it fights without effects", node().path());
+  if (!mEfCtrl) Log::error("Do not config the effect, please check it!");
   if (QELCamera::ActiveScene<HighLimitSceneManger>()) {
     PlaySE(SEType::Put);
     mData->BindableStatus().Subscribe({this, &UIQelPet::OnSkillStatusChanged});

@@ -33,7 +33,7 @@ std::shared_ptr<APetSkillCmd> PetCmdFactory::NewSkillCmd(const std::string& skil
                                                          QELObject* target) {
   const auto* const type = sCmdDict.find(skillId);
   if (!type) {
-    Log::error("There is no skill {:?} of pets", skillId);
+    Log::error("Can not find skill cmd {}", skillId);
     return nullptr;
   }
   const auto command = std::static_pointer_cast<APetSkillCmd>((*type)->make());

@@ -38,8 +38,7 @@ void PetTowerBase::InitWithPredefinedData() {
 
 void PetTowerBase::InitPetTowerConf() {
   const auto row = std::dynamic_pointer_cast<Conf::PetTowerConf>(BuildConf());
-  if (!row || row->upgradeData.empty())
-    return Log::error("The tables do not know {}", enumText(objectID));
+  if (!row || row->upgradeData.empty()) return Log::error("no pet tower conf.");
   readAttack(*mAttackComponent, *row);
   mAttackComponent->targets(row->targets);
   mAttackComponent->range(row->attackRange);

@@ -4,6 +4,7 @@
 #include "backend/operations/PetFights.h"
 
 #include "backend/TableRows.h"
+#include "backend/Texts.h"
 #include "backend/operations/Alliances.h"
 #include "backend/operations/Battles.h"
 #include "backend/operations/Counts.h"
@@ -17,6 +18,8 @@ namespace {
 constexpr int duelEnergy = 5, energyPrice = 20, lowestRank = 1000;
 constexpr int rest = 300, restPrice = 10;  // seconds after a duel, and gems to go on at once
 constexpr const char* holyWater = "7014013";
+constexpr const char* raidReward =
+    "Raiders win souls for what they take from a boss, and more for its end.";
 
 // Codes that the game explains in the words of cnf_client_localization.
 constexpr int stillTired = -31002, noAttempts = -31003, noAlliance = -31004, noBosses = -31009;
@@ -485,7 +488,7 @@ json raidBoard(Call& call) {
   int rank = 0;
   for (json& row : rows) row["rank"] = ++rank;
   return {{"leaderboard", {{"unions", rows}}},
-          {"reward", ""},
+          {"reward", textIn(call.server, call.player().value("lang", "EN"), raidReward)},
           {"close_time", beginOfWeek(thisWeek() + 1)}};
 }
 

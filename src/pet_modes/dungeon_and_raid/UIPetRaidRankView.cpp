@@ -6,7 +6,6 @@
 #include "engine/time/Routine.h"
 #include "engine/widgets/Label.h"
 #include "game/player/PlayerManager.h"
-#include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
 #include "pet_modes/cards/PetLists.h"
 #include "pet_modes/dungeon_and_raid/UIPetRaidRankCard.h"
@@ -15,6 +14,7 @@
 #include "pets/requests/ServerPetRaidLeaderboardData.h"
 #include "ui/texts_and_pictures/AutoRefreshCoolDown.h"
 #include "ui/windows/OpenScreen.h"
+#include "ui/windows/QuvUIUtility.h"
 
 namespace QelPet {
 
@@ -63,8 +63,8 @@ void UIPetRaidRankView::RefreshUI() {
   }
   QuvUI::AutoRefreshCoolDown::AddCoolDown(txtLeftTime)->SetEndTime(mData->close_time);
   const bool isEmpty = !mData->leaderboard || mData->leaderboard->unions.empty();
-  txtAwardDesc->text(isEmpty ? Conf::LangMappingKeys::GetString("EWar_LblEmptyHint")
-                             : mData->reward);
+  QuvUIUtility::SetUiGameObject(goRankView, "Nobody", isEmpty);
+  txtAwardDesc->text(mData->reward);
 }
 
 void UIPetRaidRankView::ShowEmpireMemberView(bool show) {

@@ -117,7 +117,7 @@ void leave() {
 struct Deals : testing::Test {
   Deals() {
     makeRich(data.folder);
-    data.change("changing_shops.json", R"("offers": 4)", R"("offers": 99)");
+    data.change("changing_shops.json", R"("offers": 8)", R"("offers": 99)");
     // Nothing that is found in a bush mixes with its price.
     data.change("tables/cnf_client_naturals.json", R"("clearTimeSecond": 15)",
                 R"("clearTimeSecond": 900)");

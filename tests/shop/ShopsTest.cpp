@@ -18,7 +18,7 @@ namespace {
 struct Shops : testing::Test {
   Shops() {
     data.change("new_player.json", R"("gem": 500)", R"("gem": 5000)");
-    data.change("changing_shops.json", R"("offers": 4)", R"("offers": 99)");
+    data.change("changing_shops.json", R"("offers": 8)", R"("offers": 99)");
     backend.emplace(0, "--game " + data.folder);
     game.emplace(*backend, Files::data() + "/player");
     game->name("Livia");

@@ -12,6 +12,7 @@
 #include "pet_modes/pvp/UIPetSearchOppo.h"
 #include "pets/collection/PetManager.h"
 #include "pets/collection/PlayerInfo.h"
+#include "scripting/QelCsProxy.h"
 #include "tests/api/RunningGame.h"
 
 static void picture(const std::string& name) {
@@ -76,13 +77,8 @@ TEST(PetFight, PetsOfTwoPlayersFightAndTheServerKeepsTheResult) {
   EXPECT_EQ(mode(), Mode_PetReplay);
 }
 
-TEST(PetFight, OfTheChampionshipIsKeptForOthers) {
-  const RunningBackend backend;
-  const RunningGame game(backend, Files::data() + "/champions");
-  game.name("Cato");
-  Driver::click("Games");
-  Driver::wait(1);
-  Driver::click("pet_champion");
+// Until the board has come back.
+static void fightForTheChampionship() {
   Driver::waitFor("My battle");
   Driver::click("My battle");
   Driver::waitFor("To battle!");
@@ -90,9 +86,29 @@ TEST(PetFight, OfTheChampionshipIsKeptForOthers) {
   Driver::waitFor("Continue", 400);
   Driver::wait(1);
   Driver::click("Continue");
-  Driver::waitFor("My battle", 20);  // the board comes back
+  Driver::waitFor("My battle", 20);
+}
+
+TEST(PetFight, OfTheChampionshipIsKeptForOthers) {
+  const RunningBackend backend;
+  const RunningGame game(backend, Files::data() + "/champions");
+  game.name("Cato");
+  Driver::click("Games");
+  Driver::wait(1);
+  Driver::click("pet_champion");
+  fightForTheChampionship();
   const std::string battle = Championship::ChampionshipManager::Current()->QBattleData()->battle_id;
   const std::string address = "replay?player=" + game.player().GUID + "&battle=" + battle;
   const auto record = RunningBackend::finish(WebRequest::get(backend.address(address)));
   EXPECT_EQ(record->status(), 200) << "others can watch it";
+}
+
+// Only the scripts of a server that takes part in it offer it.
+TEST(PetFight, OfTheChampionshipOfAllServersComesBackToItsOwnBoard) {
+  const RunningBackend backend;
+  const RunningGame game(backend, Files::data() + "/allservers");
+  game.name("Cato");
+  QuvLua::QelCsProxy::Instance()->OnActivityClick("pet_crosschampion", nullptr);
+  fightForTheChampionship();
+  EXPECT_TRUE(Driver::sees("UIPetCrossQualifiers(Clone)"));
 }

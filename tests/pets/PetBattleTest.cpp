@@ -157,7 +157,7 @@ TEST_F(PetBattle, UniqueIdsAreTheSameInTheReplay) {
 }
 
 TEST_F(PetBattle, BuffsDriveEachOtherAwayAndBlock) {
-  const Provoked errors({"do not know the buff"});
+  const Provoked errors({"No Buff Conf"});
   const auto buffs = RuntimeBufData::NewInstance();
   const auto add = [&](const std::string& id, float seconds) {
     const auto buff = std::make_shared<QuvData::BattleBuffData>();

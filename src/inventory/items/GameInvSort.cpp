@@ -16,14 +16,15 @@ GameInvSort* GameInvSort::Instance() {
 
 // What decides, the most important first; the item with the greater numbers comes first.
 static std::array<int, 5> rankOf(const Item& item) {
+  constexpr int notWorn = std::numeric_limits<int>::min();
   const std::shared_ptr<ItemConfig> row = item.ItCf();
-  if (!row) return {};
+  if (!row) return {0, notWorn, 0, item.stack, 0};
   const int weight = ItemAssets::Instance()->CategoryWeight(row.get());
   const int quality = static_cast<int>(row->quality);
   if (const auto worn = std::dynamic_pointer_cast<EquipmentConf>(row)) {
     return {weight, static_cast<int>(worn->part), quality, worn->level_requirement, item.level};
   }
-  return {weight, std::numeric_limits<int>::min(), quality, item.stack, 0};
+  return {weight, notWorn, quality, item.stack, 0};
 }
 
 void GameInvSort::sortBagRefs(const std::vector<std::shared_ptr<Item>>& bagIts) {

@@ -348,7 +348,7 @@ ItemDataManager::Items ItemDataManager::deserializeItems(const JsonValue& sObj) 
     try {
       if (auto item = deserializeCustomItem(record)) items.push_back(std::move(item));
     } catch (const std::exception& error) {
-      Log::warning("Error==>{} {}", error.what(), VqJson::RuntimeJSON::jsonEncode(record));
+      Log::info("Error==>{} {}", error.what(), VqJson::RuntimeJSON::jsonEncode(record));
     }
   }
   return items;

@@ -18,7 +18,6 @@ void PetDungeonScenemanager::InitRaidConf() {
   mRaidCfg =
       std::dynamic_pointer_cast<Conf::PetRaidConf>(SnsGameManager::instance()->nPetDungeonCfg);
   mEmptyList.clear();
-  mElpaseCmdTime = 0;
 }
 
 // Kept for all later fights. Without places the built-in ones serve this fight.

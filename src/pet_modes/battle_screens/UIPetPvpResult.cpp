@@ -49,46 +49,35 @@ void UIPetPvpResult::Report() {
   goDefeat->active(false);
   txtPetCoin->text("");
   mWaitingResult = true;
-  mRefused = false;
   PetReplayManager::Instance()->EndRecord();
   PetManager::Instance()->SetPvpBattleResult(QELCamera::ActiveScene<HighLimitSceneManger>()->star(),
                                              {this, &UIPetPvpResult::OnReported});
-  run(Query(1));
+  run(Query());
 }
 
 void UIPetPvpResult::OnReported(const std::shared_ptr<SendPetPvpResultEvent_ServerData>& reply) {
-  if (reply->code != 0) {
-    mRefused = true;
-    return tellRefusal(reply->msg, reply->code);
-  }
+  if (reply->code != 0) return tellRefusal(reply->msg, reply->code);
   tip(reply->msg);
   if (reply->drop_extra < 1) tip(Conf::LangMappingKeys::notication_no_holy_drop());
   PetResults::showItems(mUiSouls, pfbSoulRef, reply->ui_items);
 }
 
-// The server may need some time. Each further question waits longer; after the last one the player
-// can leave without an answer.
-Routine UIPetPvpResult::Query(int attempt) {
-  co_await seconds(static_cast<float>(attempt));
-  PetManager::Instance()->SendPvpQueryResult({this, [this, attempt](const auto& reply) {
+// The server may need some time. Who does not want to wait for it leaves after its first answer.
+Routine UIPetPvpResult::Query() {
+  co_await seconds(1);
+  PetManager::Instance()->SendPvpQueryResult({this, [this](const auto& reply) {
                                                 mData = reply;
-                                                constexpr int most = 10;
-                                                if (reply->code != 0 && attempt < most &&
-                                                    !mRefused) {
-                                                  run(Query(attempt + 1));
-                                                  return;
-                                                }
                                                 mWaitingResult = false;
-                                                ShowResult();
+                                                if (reply->code == 0) return ShowResult();
+                                                run(Query());
                                               }});
 }
 
 void UIPetPvpResult::ShowResult() {
-  const bool won = mData->code == 0 && mData->battle_result && mData->battle_result->is_win > 0;
+  const bool won = mData->battle_result && mData->battle_result->is_win > 0;
   goVictory->active(won);
   goDefeat->active(!won);
   tip(mData->msg);
-  if (mData->code != 0) return;
   if (won) {
     if (mData->player) player.RefreshUI(*mData->player);
     if (mData->oppo) oppo.RefreshUI(*mData->oppo);
@@ -101,8 +90,7 @@ void UIPetPvpResult::ShowResult() {
 }
 
 void UIPetPvpResult::OnCloseClick() {
-  if (mWaitingResult) return;
-  mWaitingResult = true;
+  if (mWaitingResult || std::exchange(mLeaving, true)) return;
   PetResults::goHome(this, [] { UIPetSearchOppo::Open(); });
 }
 

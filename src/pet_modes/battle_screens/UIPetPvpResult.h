@@ -39,12 +39,12 @@ class UIPetPvpResult : public Component {
  private:
   void Report();
   void OnReported(const std::shared_ptr<SendPetPvpResultEvent_ServerData>& reply);
-  Routine Query(int attempt);
+  Routine Query();
   void ShowResult();
 
   std::shared_ptr<SendQueryResultEvent_ServerData> mData;
   bool mWaitingResult = false;
-  bool mRefused = false;  // the report: no answer will tell who has won
+  bool mLeaving = false;
   std::vector<Ref<UIPetSoulRef>> mUiSouls;
   DESCRIBED(UIPetPvpResult)
 };

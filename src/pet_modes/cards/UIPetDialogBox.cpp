@@ -58,7 +58,7 @@ bool UIPetDialogBox::Show(const std::shared_ptr<Inv::Item>& item) {
   isPet ? showIcon(*pfbItemRef, item) : showIcon(*pfbSoulRef, item);
   ShowProperties(isPet ? pet.get() : nullptr);
   txtName->text(QELUtility::GetItemName(item.get()));
-  txtDesc->text(LangMappingKeys::GetStringEx(row->desc) + "\n" + item->PropertyDesc(": ", "\n"));
+  txtDesc->text(LangMappingKeys::GetStringEx(row->desc) + "\n" + item->PropertyDesc(":", "\n"));
   node().active(true);
   return true;
 }

@@ -89,8 +89,8 @@ void UIPetDungeonDesc::RefreshUI() {
   const bool sweeps = challenge().enable_challenge >= 1;
   saodangHelper->node().active(sweeps);
   if (sweeps) {
-    saodangHelper->SetState(!isWon() ? 0 : progress().raid_num < 1 ? 2 : 1);
-    writeTimes(txtRainNum, progress().raid_num);
+    saodangHelper->SetState(!isWon() ? 0 : PetManager::Instance()->SingleRainNum() < 1 ? 2 : 1);
+    writeTimes(txtRainNum, PetManager::Instance()->SingleRainNum());
     writeTimes(txtBuyRainCost, progress().buy_raid_cost);
   }
   RefreshChallengeGroup();
@@ -170,7 +170,7 @@ void UIPetDungeonDesc::OnSweepClick() {
 }
 
 void UIPetDungeonDesc::SendRaidDungeonEvent() {
-  if (progress().raid_num > 0) {
+  if (PetManager::Instance()->SingleRainNum() > 0) {
     const auto request = std::make_shared<PetRaidDungeonEvent>();
     request->SetData(challenge().challenge_id);
     askBackend(this, request,

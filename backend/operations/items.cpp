@@ -222,7 +222,7 @@ json open(Call& call, const json& row) {
 json useItem(Call& call) {
   const json guid = call.asked.at("item_guid");
   const json row = rowOf(call, itemOf(call, guid)["item_code"]);
-  json reply;
+  json reply = {{"item", take(call, guid, 1)}};  // what a chest holds may lie in its place
   if (row["kind"] == "consumables") {
     reply["effect"] = teach(call, effectOf(row));
   } else if (row["kind"] == "energies") {
@@ -242,7 +242,6 @@ json useItem(Call& call) {
   } else {
     throw Refusal{-1, "this server does not know how to use " + row["item_code"].dump()};
   }
-  reply["item"] = take(call, guid, 1);
   return reply;
 }
 

@@ -182,6 +182,17 @@ TEST(Backend, SendsSoulsByMailWhenTheBagIsFull) {
   EXPECT_NE(mails.find("\"item_code\":\"70206"), std::string::npos) << mails;
 }
 
+TEST(Backend, OpensAChestInAFullBag) {
+  const SampleData data;
+  data.change("new_player.json", R"("capacity": 20)", R"("capacity": 3)");  // these are taken
+  const RunningBackend backend(0, "--game " + data.folder);
+  Game game(backend);
+  game.logIn("his");
+  const ValueMap reply = game.call("item.useItem", {{"type", 3}, {"item_guid", "3"}});
+  EXPECT_EQ(reply.get("code"), Value(0));
+  EXPECT_FALSE(reply.get("gain_items").list()->empty());
+}
+
 TEST(Backend, PaysForAVictoryOnceAndShieldsTheLoser) {
   const SampleData data;
   data.change("new_player.json", R"("tutorial": 0)", R"("tutorial": -1)");

@@ -72,10 +72,13 @@ ValueList call(const std::shared_ptr<ScriptFunction>& function, const ValueList&
   return std::move(result.values);
 }
 
-// What the module gives, which runs when it is first asked for.
+// What the module gives, which runs when it is first asked for. Scripts need not have one for
+// everything that the game tells.
 std::shared_ptr<ScriptTable> require(ScriptVm& scripts, const std::string& module) {
-  const ValueList given = call(scripts.globals()->function("require"), {module});
-  return given.empty() ? nullptr : given.front().as<std::shared_ptr<ScriptTable>>();
+  const auto function = scripts.globals()->function("require");
+  const ScriptResult given = function ? function->call({module}) : ScriptResult();
+  if (!given.ok() && scripts.has(module)) Log::error("{}", given.error);
+  return given.first().as<std::shared_ptr<ScriptTable>>();
 }
 
 }  // namespace
@@ -112,6 +115,11 @@ ValueList QelCsProxy::CallModuleMethodEx(const std::string& luaPath, const std::
   require(*scripts, luaPath);
   const auto module = scripts->globals()->table(cModuleName);
   return module ? call(module->function(fName), args) : ValueList();
+}
+
+bool QelCsProxy::HasModule(const std::string& luaPath) const {
+  const auto scripts = IsLuaOnline() ? machine() : nullptr;
+  return scripts && scripts->has(luaPath);
 }
 
 int QelCsProxy::GetLuaConf(const std::string& cName) {

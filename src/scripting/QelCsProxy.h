@@ -89,6 +89,7 @@ class QelCsProxy : public Gof::Singleton<QelCsProxy>, public ZVSnsProxy::ISnsDes
   // Of a global table that a module makes.
   ValueList CallModuleMethodEx(const std::string& luaPath, const std::string& cModuleName,
                                const std::string& fName, const ValueList& args = {});
+  bool HasModule(const std::string& luaPath) const;
   int GetLuaConf(const std::string& cName);  // a setting of the scripts; 0 when they have none
   void OpenUi(const std::string& uname);     // one of their screens
 

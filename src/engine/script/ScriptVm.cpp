@@ -11,6 +11,10 @@ ScriptVm::~ScriptVm() = default;
 
 void ScriptVm::loader(Loader load) { state_->loader = std::move(load); }
 
+bool ScriptVm::has(std::string module) const {
+  return state_->loader && state_->loader(module).has_value();
+}
+
 ScriptResult ScriptVm::run(std::string_view text, const std::string& chunk) {
   ScriptResult result;
   result.error = state_->protect([&](lua_State* lua) {

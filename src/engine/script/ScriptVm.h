@@ -22,6 +22,7 @@ class ScriptVm {
 
   // Serves `require`; each module runs once.
   void loader(Loader load);
+  bool has(std::string module) const;  // it can be loaded
   // Runs a text; errors name the chunk.
   ScriptResult run(std::string_view text, const std::string& chunk);
 

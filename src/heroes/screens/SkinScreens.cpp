@@ -20,7 +20,7 @@ static void openSmith() {
 void openSkinScreen(QuvData::cSkinView screen, const std::shared_ptr<Inv::Item>& skin) {
   using enum QuvData::cSkinView;
   QuvLua::QelCsProxy& scripts = *QuvLua::QelCsProxy::Instance();
-  if (scripts.IsLuaOnline()) {
+  if (scripts.HasModule(ZVUiDefines::cSkinLuaProxy)) {
     scripts.CallModuleMethod(ZVUiDefines::cSkinLuaProxy, "OpenUi",
                              {static_cast<int>(screen), Value::from(skin)});
   } else if (screen == SkinSmith) {

@@ -61,6 +61,9 @@ TEST(ServerFiles, ReplaceOnlyWhatAServerHasSent) {
     EXPECT_EQ(kept("u_screenshot.png"), "mine");
     for (const std::string& name : own) EXPECT_NE(kept(name), text) << name;
   }
+  Files::write(Files::data() + "/pictures/new.png", "damaged");
+  receive(names, "second");
+  EXPECT_EQ(kept("pictures/new.png"), "second");
   receive({}, "");  // it may come back later
   receive(names, "third");
   EXPECT_EQ(kept("pictures/new.png"), "third");

@@ -3,6 +3,8 @@
 #include <iostream>
 #include <regex>
 
+#include "tests/scripting/SignedFolder.h"
+
 namespace {
 
 std::string cutWord(std::string& text) {
@@ -18,12 +20,20 @@ int numberIn(const std::string& text) {
   return number;
 }
 
-// "now", "now+60" and "now-60" are dates; what is no JSON is a text.
-Value valueIn(const std::string& text) {
-  if (text.starts_with("now")) {
-    const std::string seconds = text.substr(text.starts_with("now+") ? 4 : 3);
-    return static_cast<int>(std::time(nullptr)) + (seconds.empty() ? 0 : numberIn(seconds));
+// "now", "now+60" and "now-60" are dates.
+std::string withDates(std::string text) {
+  static const std::regex date(R"(\bnow([+-]\d+)?\b)");
+  for (std::smatch found; std::regex_search(text, found, date);) {
+    const int seconds = found[1].matched ? std::stoi(found[1]) : 0;
+    text = fmt::format("{}{}{}", found.prefix().str(), std::time(nullptr) + seconds,
+                       found.suffix().str());
   }
+  return text;
+}
+
+// What is no JSON is a text.
+Value valueIn(const std::string& words) {
+  const std::string text = withDates(words);
   try {
     return json::read(text);
   } catch (const JsonError&) {
@@ -121,15 +131,23 @@ const std::vector<Play::Step> Play::steps = {
        const std::string file = play.folder_ + "/game/" + parts.at(0);
        const std::string text = Files::read(file).value_or("");
        if (text.find(parts.at(1)) == text.npos) throw std::runtime_error("it does not say that");
-       Files::write(file, text::replace(text, parts.at(1), parts.at(2)));
+       Files::write(file, text::replace(text, parts.at(1), withDates(parts.at(2))));
      }},
     {"answer", "OPERATION JSON  what the server answers from now on, as {\"code\": -1}",
      [](Play& play, std::string words) {
        const std::string file = play.folder_ + "/game/replies.json", operation = cutWord(words);
        ValueMap replies = *json::read(Files::read(file).value_or("{}")).map();
-       replies[operation] = json::read(words);
+       replies[operation] = json::read(withDates(words));
        Files::write(file, json::write(replies));
      }},
+    {"file", "NAME [TEXT]  of his own game says that from now on, or is lost",
+     [](Play& play, std::string words) {
+       if (play.playing_.contains(play.name_)) throw std::runtime_error("he plays");
+       const std::string file = play.folder_ + "/" + play.name_ + "/" + cutWord(words);
+       words.empty() ? Files::remove(file) : Files::write(file, words);
+     }},
+    {"scripts", "the game runs those of its makers, as they sign them",
+     [](Play& play, std::string) { play.addScripts(); }},
     {"refused", "OPERATION  the server has just done so",
      [](Play& play, std::string operation) {
        if (std::erase(play.refused_, operation) == 0) throw std::runtime_error("it was not");
@@ -206,12 +224,32 @@ void Play::endServer() {
   server_.reset();
 }
 
+// They come with the program, which is otherwise as it is delivered.
+void Play::addScripts() {
+  Files::data(folder_);
+  const SignedFolder scripts(folder_ + "/scripts");
+  const std::string keys = Files::application();
+  scripts.addModules();
+  scripts.sign();
+  program_ = folder_ + "/program";
+  for (const auto& [from, to] : {std::pair(std::string("assets"), program_),
+                                 {keys, program_},
+                                 {scripts.folder, program_ + "/packaged"}}) {
+    std::filesystem::copy(from, to,
+                          std::filesystem::copy_options::recursive |
+                              std::filesystem::copy_options::overwrite_existing);
+  }
+  const std::string gateway = folder_ + "/game/gateway.json";
+  Files::write(gateway, text::replace(*Files::read(gateway), "{",
+                                      R"({"LuaEnable": 1, "LuaUpdateMode": 0, )"));
+}
+
 Player& Play::player() {
   begin();
   std::unique_ptr<Player>& player = playing_[name_];
   if (!player) {
     player = std::make_unique<Player>(
-        name_, Player::Place{folder_ + "/" + name_, folder_, server_->address()});
+        name_, Player::Place{folder_ + "/" + name_, folder_, server_->address(), program_});
   }
   return *player;
 }

@@ -23,13 +23,14 @@ class Play {
 
   void begin();  // the server
   void endServer();
+  void addScripts();
   void readLog();
   void tellRefusals();
   Player& player();
   std::string fileOf(const std::string& name) const;
   void change(const std::function<void(Record&)>& change);
 
-  std::string folder_, name_ = "Cato";
+  std::string folder_, name_ = "Cato", program_ = "assets";
   std::optional<RunningBackend> server_;
   std::map<std::string, std::unique_ptr<Player>> playing_;  // they leave before the server ends
   std::vector<std::string> refused_;  // operations, until somebody has expected them

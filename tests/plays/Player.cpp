@@ -14,6 +14,7 @@
 #include "engine/draw/Display.h"
 #include "engine/object/TemplateFile.h"
 #include "engine/time/Clock.h"
+#include "engine/web/WebRequest.h"
 #include "engine/widgets/Driver.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Panel.h"
@@ -109,6 +110,26 @@ void tap(const std::string& numbers) {
   std::istringstream read(numbers);
   Driver::click(point(read));
   Driver::wait(0.5f);
+}
+
+void hold(const std::string& what) {
+  constexpr float time = 1;
+  std::istringstream read(what);
+  const Vec2 place = point(read);
+  read ? Driver::hold(place, time) : Driver::hold(what, time);
+}
+
+// What the server has to tell at its time comes to the screens that are open. It ends the session
+// of a game from which it hears nothing for long.
+void pass(const std::string& seconds) {
+  constexpr int atOnce = 20;
+  for (int left = std::stoi(seconds); left > 0; left -= atOnce) {
+    const int next = std::min(left, atOnce);
+    const auto told = WebRequest::post(App::info().gateway + "clock", std::to_string(next));
+    told->send();
+    FrameLoop::runUntil([&] { return told->done(); });
+    Driver::wait(static_cast<float>(next));
+  }
 }
 
 void display(const std::string& numbers) {
@@ -238,12 +259,13 @@ const std::vector<Step> steps = {
      [](const auto& name) { NewPlayer::begin(name), remember(); }},
     {"select", "KIND [NUMBER]  a building: \"Barracks 2\"", select},
     {"click", "WHAT > WHAT ...  by text, name or path, as soon as possible; \"WHAT #2\"", click},
-    {"hold", "WHAT  for a second", [](const auto& what) { Driver::hold(what, 1); }},
+    {"hold", "WHAT or X Y  for a second", hold},
     {"tap", "X Y  pixels from the bottom left", tap},
     {"drag", "WHAT > ONTO WHAT  or X Y X Y", drag},
     {"type", "TEXT  into the input that was clicked",
      [](const auto& letters) { Driver::type(letters); }},
     {"wait", "SECONDS", [](const auto& seconds) { Driver::wait(std::stof(seconds)); }},
+    {"pass", "SECONDS  go by for the server, too", pass},
     {"for", "WHAT  waits a minute at most until it can be clicked",
      [](const auto& what) { Driver::waitFor(what, 60); }},
     {"sees", "[no] TEXT  it can be read", sees},
@@ -296,7 +318,7 @@ void startGame(const std::string& name, const Player::Place& place) {
   App::info().productName = "Seven Hills";
   App::info().version = "1.0.0";
   App::info().gateway = place.address;
-  Files::application("assets");
+  Files::application(place.program);
   Files::data(place.folder);
   DeviceInfo::get().hardwareId = name;  // each device has a player of its own
   Clock::setWall(static_cast<double>(std::time(nullptr)), 0);

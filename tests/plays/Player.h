@@ -9,6 +9,7 @@ class Player {
     std::string folder;   // of his game's own files
     std::string server;   // folder of the server
     std::string address;  // of the server
+    std::string program;  // folder of what comes with the game
   };
   Player(const std::string& name, const Place& place);
   ~Player();  // leaves the game

@@ -68,6 +68,8 @@ struct Scripts : testing::Test {
 TEST_F(Scripts, ArriveFromTheServerAndTalkWithTheGame) {
   const Provoked errors({"the script bundle gone is left out"});
   offered.addModules();
+  const std::string list = offered.folder + "/lua/LuaBuildConf.txt";
+  Files::write(list, text::replace(*Files::read(list), "]", R"(, "gone"])"));
   offered.sign();
   EXPECT_EQ(update(), "更新完成!!");
   QelCsProxy& proxy = *QelCsProxy::Instance();

@@ -45,9 +45,8 @@ class SignedFolder {
     std::string bundle = Bundle::pack(modules);
     for (std::size_t i = 0; i < bundle.size(); ++i) bundle[i] ^= "abcde"[i % 5];
     Files::write(folder + "/lua/lua.corvu3d", bundle);
-    Files::write(
-        folder + "/lua/LuaBuildConf.txt",
-        R"({"LuaBundleMode": 1, "LuaCryptoMode": 1, "LuaBundleNames": ["lua.corvu3d", "gone"]})");
+    Files::write(folder + "/lua/LuaBuildConf.txt",
+                 R"({"LuaBundleMode": 1, "LuaCryptoMode": 1, "LuaBundleNames": ["lua.corvu3d"]})");
   }
 
  private:

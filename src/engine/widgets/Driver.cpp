@@ -99,11 +99,12 @@ void Driver::click(Vec2 screen) {
   point(screen, false);
 }
 
-void Driver::hold(const std::string& what, float seconds) {
-  const Vec2 place = need(what).point;
-  point(place, true);
+void Driver::hold(const std::string& what, float seconds) { hold(need(what).point, seconds); }
+
+void Driver::hold(Vec2 screen, float seconds) {
+  point(screen, true);
   wait(seconds);
-  point(place, false);
+  point(screen, false);
 }
 
 void Driver::drag(const std::string& what, const std::string& onto) {

@@ -13,6 +13,7 @@ class Driver {
   static void click(const std::string& what);
   static void click(Vec2 screen);
   static void hold(const std::string& what, float seconds);
+  static void hold(Vec2 screen, float seconds);
   static void drag(const std::string& what, const std::string& onto);
   static void drag(Vec2 from, Vec2 to);  // pixels from the bottom left
   // Letters for the input that was clicked; "\n" submits.

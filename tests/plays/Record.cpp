@@ -49,6 +49,9 @@ bool isDate(double number) { return number > 1.5e9 && number < 2.1e9; }
 void moveDates(Value& value, int seconds) {
   if (const auto* const map = value.get<Value::Map>()) {
     for (const auto& [key, part] : **map) moveDates(part, seconds);
+    // What is limited is counted by the day.
+    Value* const day = (*map)->find("day");
+    if (day && (*map)->contains("last")) *day = day->as<int>() - seconds / 86400;
   } else if (const auto* const list = value.get<Value::List>()) {
     for (Value& part : **list) moveDates(part, seconds);
   } else if (value.get<int>() && isDate(*value.get<int>())) {

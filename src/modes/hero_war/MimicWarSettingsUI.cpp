@@ -89,11 +89,7 @@ void MimicWarSettingsUI::OnHeroSelectorReceived(MimicPathSelector* sel) {
     placed->avatar = hero->objectID;
   }
   placed->road = sel->road;
-  if (sel->road >= 0) {
-    list->push_back(placed);
-  } else if (const Ref<MimicHeroIcon> icon = FindHeroIcon(hero)) {
-    icon->node().parent(pfbHeroIcon->parent());
-  }
+  if (sel->road >= 0) list->push_back(placed);
   RefreshIconsUI();
   RefreshSelectorHeros();
 }
@@ -140,6 +136,9 @@ void MimicWarSettingsUI::RefreshIconsUI() {
 
 void MimicWarSettingsUI::RefreshSelectorHeros() {
   if (!listOf(mData)) return;
+  for (const Ref<MimicHeroIcon>& icon : mIcons) {
+    if (!FindAvatar(icon->Data()->objectID)) icon->node().parent(pfbHeroIcon->parent());
+  }
   for (const Ref<MimicPathSelector>& path : paths) RefreshRoadHeros(&path->node(), path->road);
 }
 

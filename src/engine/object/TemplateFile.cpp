@@ -195,6 +195,8 @@ Node* Builder::replace(Node& above, const std::string& path, Node* known, const 
   if (known) known->destroyNow();
   Node* const placed = begun.release();
   placed->parent(holder, false);
+  // This file may give it parts that its template lacks.
+  for (Component* component : placed->components()) made_.push_back(component);
   return placed;
 }
 

@@ -175,7 +175,10 @@ TEST_F(Templates, FilesDescribeWholeTrees) {
       "Left": { "count": { "text": "left" } },
       "Right": { "count": { "text": "right" } }
     },
-    "grid": { "is": "Grid", "cellWidth": 90, "First": { "from": "Card", "txtName": { "text": "Axe" } } },
+    "grid": {
+      "is": "Grid", "cellWidth": 90,
+      "First": { "from": "Card", "txtName": { "text": "Axe" }, "sprIcon": { "is": "Image" } }
+    },
     "btnOut": { "text": "Leave", "click": "OnCloseClick" }
   })");
   const Logged log;
@@ -188,7 +191,9 @@ TEST_F(Templates, FilesDescribeWholeTrees) {
   EXPECT_EQ(shop->pfbItem->txtPrice->text(), "5");
   EXPECT_EQ(shop->pfbItem->txtName->color, Color::fromHex("FF0000"));
   EXPECT_EQ(shop->pfbItem->txtName->node().layer, Layers::Pop);
-  EXPECT_EQ(shop->grid->node().find<ShopItem>("First")->txtName->text(), "Axe");
+  const ShopItem& first = *shop->grid->node().find<ShopItem>("First");
+  EXPECT_EQ(first.txtName->text(), "Axe");
+  EXPECT_TRUE(first.sprIcon) << "which its template lacks";
   EXPECT_EQ(shop->node().find<Button>("btnOut")->click.target, shop);
 }
 

@@ -276,7 +276,7 @@ std::string Play::fileOf(const std::string& name) const {
   int last = 1000;
   for (const std::string& file : Files::list(players)) {
     int id = 0;
-    if (!text::parse(file.substr(0, file.find('.')), id)) continue;
+    if (!file.ends_with(".json") || !text::parse(file.substr(0, file.find('.')), id)) continue;
     last = std::max(last, id);
     if (Record::read(players + file).text("account.device") == name) return players + file;
   }

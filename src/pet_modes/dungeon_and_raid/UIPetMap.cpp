@@ -25,6 +25,7 @@
 #include "pets/collection/PetItemConf.h"
 #include "pets/collection/PetManager.h"
 #include "pets/fighting/PetData.h"
+#include "ui/grids/UICenterGrid.h"
 #include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 #include "ui/windows/UICustomQueueManager.h"
@@ -119,6 +120,11 @@ void UIPetMap::OnLoadDungeonDataReceived() {
   InitDungeons();
 }
 
+// Also when there are fewer than the page has room for.
+static void center(const std::vector<Ref<UIPetCard>>& cards) {
+  if (auto* const grid = cards.front()->node().parent()->get<UICenterGrid>()) grid->Reposition();
+}
+
 void UIPetMap::InitDungeons() {
   goStage->active(false);
   goMap->active(true);
@@ -140,6 +146,7 @@ void UIPetMap::InitDungeons() {
     }
     card.SetChallengeStatus();
   }
+  center(mMapCards);
   const int page = mStageStart / cardsOfPage + 1;
   QuvUIUtility::SetLabel(goMap.get(), "txtPage",
                          Conf::LangMappingKeys::GetString(fmt::format("UIPetMap_Page{}", page)));
@@ -182,6 +189,7 @@ void UIPetMap::ShowChallenges(const Conf::PetStageConf& stage) {
   }
   for (std::size_t i = stage.challenges.size(); i < cards.size(); ++i)
     cards[i]->node().active(false);
+  center(cards);
   if (txtScName && stage.FirstDungeon()) {
     txtScName->text(Conf::LangMappingKeys::GetString(stage.FirstDungeon()->sc_name));
   }

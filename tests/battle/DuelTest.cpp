@@ -12,6 +12,7 @@
 #include "config/pets/PetConfManager.h"
 #include "config/pets/PetItemConfManager.h"
 #include "config/pets/PetRepressConfManager.h"
+#include "config/units/AvatarConf.h"
 #include "config/units/HeroConfManager.h"
 #include "config/units/HeroSkillConfManager.h"
 #include "config/units/MagicConfManager.h"
@@ -23,8 +24,11 @@
 #include "game/player/PlayerData.h"
 #include "heroes/data/HeroData.h"
 #include "pets/collection/PetManager.h"
+#include "pets/fighting/PetData.h"
+#include "pets/fighting/UIQelPet.h"
 #include "tests/battle/Battlefield.h"
 #include "tests/battle/FieldState.h"
+#include "tests/engine/store/Logged.h"
 
 namespace {
 
@@ -535,16 +539,24 @@ TEST_F(Duel, AWholeCityIsFoughtForAlike) {
   replaysAlike();
 }
 
-TEST_F(Duel, PetsGuardBuildingsAndFollowHeroes) {
-  VqJson::JsonTypesManager::InitCustomParsers();  // rows of skills name their class
-  load<Conf::PetConfManager, Conf::PetItemConfManager, Conf::PetBuffConfManager,
-       Conf::PetRepressConfManager>();
-  QelPet::PetManager& pets = *QelPet::PetManager::Instance();
-  const auto wolf = [](const char* list, JsonMap place) {
+struct PetDuel : Duel {
+  PetDuel() {
+    VqJson::JsonTypesManager::InitCustomParsers();  // rows of skills name their class
+    load<Conf::PetConfManager, Conf::PetItemConfManager, Conf::PetBuffConfManager,
+         Conf::PetRepressConfManager>();
+  }
+
+  static JsonMap wolf(const char* list, JsonMap place, int evolution = 1) {
     place["pet_id"] = "4002";
-    const JsonMap pet{{"item_guid", "4002"}, {"pet_id", "4002"}, {"pet_level", 10}, {"stack", 1}};
+    const JsonMap pet{{"item_guid", "4002"}, {"pet_id", "4002"},  {"pet_level", 10},
+                      {"stack", 1},          {"moshen_level", 1}, {"evolution", evolution}};
     return JsonMap{{"pet_list", JsonList{pet}}, {list, JsonList{place}}};
-  };
+  }
+
+  QelPet::PetManager& pets = *QelPet::PetManager::Instance();
+};
+
+TEST_F(PetDuel, PetsGuardBuildingsAndFollowHeroes) {
   garrison = [&] {
     pets.SetOppoRoleVarPetData({{"opponent_pets", wolf("pet_defense_list", {{"build_id", 1}})}});
   };
@@ -567,6 +579,38 @@ TEST_F(Duel, PetsGuardBuildingsAndFollowHeroes) {
   wait(8);
   const auto units = field().GetArmyList();
   EXPECT_LT(Vec3::distance(units[0]->node().position(), units[1]->node().position()), 2);
+}
+
+TEST_F(PetDuel, PetsMissNoStepWhenAUnitCannotBeMade) {
+  garrison = [&] {
+    pets.SetOppoRoleVarPetData({{"opponent_pets", wolf("pet_defense_list", {{"build_id", 1}})}});
+  };
+  begin({{BID_Hut, {20, 20}}}, {{AID_Archer, 1, {6, 66}}});
+  const auto& guard = dynamic_cast<QelPet::UIQelPet&>(*field().GetEnemyArmyList().front());
+  const float left = guard.Data()->SkillLeftTime();
+  Conf::AvatarConfManager::Instance()->GetConf(AID_Footman)->upgradeData.clear();
+  auto& battle = *QELCamera::ActiveScene<BattleSceneManager>();
+  battle.military()[AID_Footman] = 1;
+  battle.CalculateArmyCount();
+  const Provoked error({"AID_Footman has no row"});
+  send(battle, {AID_Footman, 1, {6, 66}});
+  EXPECT_LT(guard.Data()->SkillLeftTime(), left);
+}
+
+// Who also follows another hero is sent to him by the same record.
+TEST_F(PetDuel, APetLooksAroundWhereItsHeroCame) {
+  constexpr auto equipped = "pet_equip_list";
+  pets.SetRuntimePlayerPetData(wolf(equipped, {{"hero_id", int(HID_Centurion)}}, 2), true);
+  const auto record = PlayerManager::instance()->Player->heroDict[HID_Centurion] =
+      hero(HID_Centurion);
+  record->friend_ = true;
+  begin({{BID_Hut, {6, 22}}, {BID_Farm, {36, 22}}}, {{HID_Centurion, 1, {6, 66}}});
+  record->leftTopPos = QELUtility::TwoDimenToOneDimen({125, 66}, OT_Avatar);
+  const auto units = [] { return field().GetArmyList(); };  // first the hero and his companion
+  ASSERT_TRUE(FrameLoop::runUntil([&] { return units().size() == 3; }));
+  const auto pet = units().back();
+  ASSERT_TRUE(pet->target());
+  EXPECT_EQ(pet->target()->objectID, BID_Hut);
 }
 
 }  // namespace

@@ -1,6 +1,6 @@
 // Battles as chance has them, between players who own anything there is. Somebody else then watches
 // each of them from the server's record, and sees the same at every step. SEED=17 BATTLES=20 fights
-// others, and more.
+// others, and more; with ONLY=12 just the battle against player 12.
 #include <gtest/gtest.h>
 
 #include "alliance/guild/GuildRankData.h"
@@ -290,8 +290,11 @@ TEST_P(RandomBattles, AreSeenAgainAsTheyWere) {
     const RunningBackend backend(0, "--game " + game.folder);
     const RunningGame running(backend, data + "/attacker", device);
     reachHome();
-    for (int i = 0; i < battles; ++i)
-      fought.push_back(attack(chance, chance.oneIn(6) ? "" : std::to_string(3 + i)));
+    for (int victim = 3; victim < 3 + battles; ++victim) {
+      if (setting("ONLY", victim) != victim) continue;
+      Draw own(static_cast<unsigned>(seed * 100 + victim));
+      fought.push_back(attack(own, own.oneIn(6) ? "" : std::to_string(victim)));
+    }
   }
   // Somebody who knows nothing of both sides is told that he was attacked.
   std::string attacker = *Files::read(players + "1.json");

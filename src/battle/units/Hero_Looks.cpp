@@ -18,6 +18,7 @@
 #include "engine/object/Node.h"
 #include "engine/store/Bundle.h"
 #include "engine/time/Routine.h"
+#include "game/QELUtility.h"
 #include "game/animation/AnimationEvents.h"
 #include "game/scenes/LowLimitSceneManager.h"
 #include "game/scenes/QELCamera.h"
@@ -201,7 +202,8 @@ void Hero::PlayBattleMoshenPet(const std::shared_ptr<HeroData>& data, Vec3 posit
   if (!MoshenCanBattle(data) || !data->GodPet()) return;
   const auto scene = QELCamera::ActiveScene();
   const auto pet = data->GodPet();
-  pet->leftTopPos = data->leftTopPos;
+  // The record may tell another place by now: that of the hero whom he follows besides.
+  pet->leftTopPos = QELUtility::WorldPosToOneDimen(position, OT_Avatar);
   auto* unit = dynamic_cast<QelPet::UIQelPet*>(scene->OnCreate(pet).get());
   if (!unit) return;
   unit->node().position(position);

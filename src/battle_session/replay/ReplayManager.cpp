@@ -320,8 +320,8 @@ void ReplayManager::CreateRecordedUnits(bool attackers) {
   while (currentRecordNo < static_cast<int>(units.size()) &&
          units[currentRecordNo].ReleaseTime <= mFixedUpdateCount &&
          (attackers || !units[currentRecordNo].data->friend_)) {
-    // Counted first: one that cannot be made is not tried at each step.
-    scene().OnCreate(units[currentRecordNo++].data);
+    const auto& unit = units[currentRecordNo++].data;
+    guarded("bringing a recorded unit", [&] { scene().OnCreate(unit); });
     if (const auto field = QELCamera::ActiveScene<HighLimitSceneManger>()) field->UpdateAI();
   }
 }

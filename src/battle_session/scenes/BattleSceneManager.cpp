@@ -238,15 +238,18 @@ void BattleSceneManager::onStep() {
     showTip(say("WM_LeagueHint"));
     return;
   }
-  RushToBattleField(nullptr);
-  for (const Call& call : std::exchange(mCalls, {})) Answer(call);
-  for (const auto& follower : std::exchange(mFollowers, {})) {
-    SceneManager::OnCreate(follower);
-    RecordData(follower);
-    UpdateAI();
-  }
-  const bool sends = QuvLua::LuaBugDefine::Instance()->IsCastleArmySend > 0;
-  if (sends && mSmallCastle && !mSmallCastle->SendArmy()) mSmallCastle = nullptr;
+  // The replay does not know who could not be made, and there the pets miss no step.
+  guarded("bringing units into the battle", [this] {
+    RushToBattleField(nullptr);
+    for (const Call& call : std::exchange(mCalls, {})) Answer(call);
+    for (const auto& follower : std::exchange(mFollowers, {})) {
+      SceneManager::OnCreate(follower);
+      RecordData(follower);
+      UpdateAI();
+    }
+    const bool sends = QuvLua::LuaBugDefine::Instance()->IsCastleArmySend > 0;
+    if (sends && mSmallCastle && !mSmallCastle->SendArmy()) mSmallCastle = nullptr;
+  });
   FixedUpdateFollowPets();
 }
 

@@ -202,6 +202,9 @@ TEST_F(Start, WaitsForAServer) {
   start();
   ASSERT_TRUE(tells("The server cannot be reached"));
   picture("1 no server");
+  Driver::waitFor("Report a problem", 20);
+  Driver::click("Report a problem");
+  EXPECT_FALSE(Driver::sees("Report a problem")) << "once is enough";
   server = std::make_unique<RunningBackend>(port, "--game " + game + " --misbehave 'cut times 2'");
   EXPECT_TRUE(reaches("2dtest"));
 }

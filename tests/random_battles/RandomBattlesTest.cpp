@@ -348,10 +348,22 @@ TEST(RandomWars, AreSeenAgainAsTheyWere) {
   for (const Battle& battle : fought) watch(chance, battle);
 }
 
+// Rules of battles that are off in the sample game.
+void playByAllRules(const SampleData& game) {
+  std::string rules;
+  for (const char* const rule :
+       {"IsArmyFroze", "IsMoshenAttackHeroTarget", "canTrojanCrossWall", "CanAngelTakeoffWall",
+        "checkStrikeBack", "IsHerculesMoveInPost", "RemovedDeadArmyOnly"})
+    rules += fmt::format(R"({{"key": "{}", "data": "1"}}, )", rule);
+  const std::string first = R"({"key": "IntegratedTraining")";
+  game.change("tables/cnf_gameplay.json", first, rules + first);
+}
+
 // Two players who are never in the game at the same time.
 struct RandomNeighbours : testing::Test {
   RandomNeighbours() {
     keepPeace(game);
+    playByAllRules(game);
     Files::makeFolder(players);
     Files::write(players + "1.json", RandomPlayer(chance, 8, "1", marcus, "Marcus").text());
     Files::write(players + "2.json", RandomPlayer(chance, 8, "2", livia, "Livia").text());

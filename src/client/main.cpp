@@ -15,6 +15,7 @@
 #include "engine/store/Files.h"
 #include "engine/time/Clock.h"
 #include "engine/time/FrameLoop.h"
+#include "scripting/AppConst.h"
 
 namespace {
 
@@ -35,7 +36,7 @@ constexpr const char* usage =
     "the\n"
     "environment, where others cannot read it, plays as that device.\n";
 
-constexpr double frameTime = 1.0 / 30;
+constexpr double frameTime = 1.0 / SkrelFramework::AppConst::GameFrameRate;
 
 struct Options {
   std::string gateway, data, assets = "assets", instead, until, screenshot, attack;

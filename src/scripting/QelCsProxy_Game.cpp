@@ -258,6 +258,8 @@ void QelCsProxy::StartSdkPay(const std::string& package_id, const std::string& p
 void QelCsProxy::StartSdkPayBuild(const std::string& award_id, const std::string& productName,
                                   int bid) {
   const auto conf = Conf::BuildingConfManager::Instance()->GetData(QELObjectID(bid));
+  const Ref<BuildSceneManager> base = homeBase();
+  if (!conf || !base) return;
   const MapPos place = MapManager::instance()->FindEmptyPos(
       QELCamera::instance()->GetCenter(), conf->buildingWidth, conf->buildingHeight);
   if (!MapManager::CheckMapBorder(place)) {
@@ -266,7 +268,7 @@ void QelCsProxy::StartSdkPayBuild(const std::string& award_id, const std::string
   }
   const std::shared_ptr<BuildingData> record = QELUtility::GetBuildingData(bid);
   record->objectID = bid;
-  record->uniqueID = homeBase()->NextBuildUid();
+  record->uniqueID = base->NextBuildUid();
   record->level = 1;
   record->buildingState = STATE_Idle;
   record->leftTopPos = QELUtility::TwoDimenToOneDimen(place, OT_Building);
@@ -334,6 +336,6 @@ void QelCsProxy::StopCoroutine(int co) {
 
 void QelCsProxy::SayHello(const std::string& msg) { ZVGdb::L("CS QelCsProxy SayHello " + msg); }
 
-void QelCsProxy::TestHastable(const std::shared_ptr<JsonMap>& hs) { ZVGdb::L(hs ? hs->size() : 0); }
+void QelCsProxy::TestHastable(const std::shared_ptr<JsonMap>& hs) { ZVGdb::E(hs ? hs->size() : 0); }
 
 }  // namespace QuvLua

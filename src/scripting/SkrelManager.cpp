@@ -1,5 +1,6 @@
 #include "scripting/SkrelManager.h"
 
+#include "core/logs/ZVGdb.h"
 #include "engine/camera/Layers.h"
 #include "engine/object/Scene.h"
 #include "engine/script/ScriptVm.h"
@@ -77,6 +78,7 @@ void SkrelManager::onSceneLoaded(const std::string& /*name*/) {
 }
 
 void SkrelManager::onDestroy() {
+  ZVTools::ZVGdb::L("The scripts end");
   ClearXMonoReferences();
   mEnv = nullptr;
 }
@@ -128,6 +130,8 @@ Routine SkrelManager::CreateScreen(Ref<const Node> original, Ref<Node> rootGo,
   }
   if (screen) {
     screen->getOrAdd<SkrelBehaviour>()->OnInit(luaInst, bundle);
+    ZVTools::ZVGdb::L(fmt::format("StartCreateCustomLuaUI------>>>>{},ab={}", node().name,
+                                  bundle ? bundle->name : ""));
   } else if (bundle) {
     SkrelAssetbundleManager::Instance()->RemoveBundle(bundle);
   }

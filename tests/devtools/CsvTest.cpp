@@ -171,5 +171,5 @@ TEST(Csv, PropertiesAreCopiedWhereTheyFit) {
   reader().CopyProperties(sign, tower);
   EXPECT_EQ(sign->name, 4);
   EXPECT_EQ(sign->range, 3);
-  EXPECT_EQ(log.count("name of sample.Tower does not fit into sample.Sign"), 1);
+  EXPECT_EQ(log.count("Err: Name=name,sample.Tower does not fit into sample.Sign"), 1);
 }

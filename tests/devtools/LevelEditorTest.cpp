@@ -111,7 +111,7 @@ TEST_F(LevelEditor, OpensAMapAgainAsItWasSaved) {
 
 // Those of the sample maps with town center 5 and 2.
 TEST_F(LevelEditor, ArmsAndPicturesTheBasesOfTheComputer) {
-  const Provoked errors({"The picture cannot be saved"});
+  const Provoked errors({"Error:SaveScreenshot=>"});
   const auto kept = [](const std::string& uid) {
     const auto file = Files::read(Files::data() + "/backend/computers/" + uid + ".json");
     return file ? json::read(*file, uid) : Value();

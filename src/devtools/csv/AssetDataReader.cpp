@@ -113,7 +113,7 @@ std::vector<AssetDataReader::Row> AssetDataReader::ExportOneAssetDatas(const Tit
   if (!asset) return {};
   const Field* const field = GetUpgradeField(*asset->type, upgrade);
   const Value held = field ? field->get(asset->pointer) : Value();
-  if (!held.list()) Log::error("{} has no rows of levels", asset->type->name);
+  if (!held.list()) Log::error("No upgrade data {}", asset->type->name);
   const ValueList upgrades = held.list() ? *held.list() : ValueList();
 
   const auto key = std::ranges::find(titles, mKeyLv);

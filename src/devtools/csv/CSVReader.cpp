@@ -208,7 +208,7 @@ void CSVReader::CopyProperties(const Value& tgtObj, const Value& srcObj) const {
     if (!same || same->marks.find<JointArrayAttribute>()) continue;
     if (!takes(*field.type, *same->type) ||
         !field.set(target->pointer, same->get(source->pointer))) {
-      Log::error("{} of {} does not fit into {}", field.name, source->type->name,
+      Log::error("Err: Name={},{} does not fit into {}", field.name, source->type->name,
                  target->type->name);
     }
   }

@@ -18,7 +18,7 @@ static void logRing(int distance) {
     }
     text += "\n";
   }
-  ZVTools::ZVGdb::L(text);
+  ZVTools::ZVGdb::E(text);
 }
 
 void MapSearchTest::Test() {

@@ -74,7 +74,7 @@ void MakeNpcPics::TakeScreenshot() {
       SaveScreenshot();
     }
   } catch (const std::exception& error) {
-    Log::error("The picture cannot be saved: {}", error.what());
+    Log::error("Error:SaveScreenshot=>{}", error.what());
   }
   GetNextUid();
 }

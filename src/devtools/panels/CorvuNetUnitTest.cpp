@@ -19,8 +19,8 @@ Routine CorvuNetUnitTest::RequestWeb(std::string url, std::shared_ptr<Form> form
   const auto web = WebRequest::post(url, *form);
   web->send();
   co_await web->finished();
-  if (web->failed()) ZVGdb::L(web->error());
-  ZVGdb::L(web->text());
+  if (web->failed()) ZVGdb::E(web->error());
+  ZVGdb::E(web->text());
 }
 
 namespace {
@@ -29,7 +29,7 @@ namespace {
 std::shared_ptr<WebRequest> askGateway() {
   const std::string& gateway = AssetsHelper::Instance()->SvConfig()->gateway;
   if (gateway.empty()) {
-    ZVGdb::L("Gateway is empty!");
+    ZVGdb::E("Gateway is empty!");
     return nullptr;
   }
   const auto web = WebRequest::post(gateway, *LuaGateway::GatewayForm());
@@ -43,15 +43,15 @@ Routine CorvuNetUnitTest::WwwLoadGameway() {
   const auto web = askGateway();
   if (!web) co_return;
   co_await web->finished();
-  ZVGdb::L(web->failed() ? web->error() : web->text());
+  ZVGdb::E(web->failed() ? web->error() : web->text());
 }
 
 Routine CorvuNetUnitTest::CorvuWebRequestLoadGameway() {
   const auto web = askGateway();
   if (!web) co_return;
   co_await web->finished();
-  if (web->failed()) ZVGdb::L(web->error());
-  ZVGdb::L(web->text() + ",isDone=" + text::boolean(web->done()));
+  if (web->failed()) ZVGdb::E(web->error());
+  ZVGdb::E(web->text() + ",isDone=" + text::boolean(web->done()));
 }
 
 }  // namespace ZVTest

@@ -48,7 +48,8 @@ void ActivityDemo::OnSnsLuaEventReceived(const std::shared_ptr<ZVSnsEvent>& evt)
       VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<ServerLoginData>(
           evt->LuaRecvData());
   if (login->code != 0) return;
-  ZVTools::ZVGdb::L("OnSnsLuaEventReceived ", JsonMap{{"u", login->u}, {"t", login->t}});
+  Log::error("OnSnsLuaEventReceived {}",
+             ZVTools::ZVGdb::MessageToString(JsonMap{{"u", login->u}, {"t", login->t}}));
 }
 
 DESCRIBE(ActivityDemo::ServerLoginData) { FIELDS(code, u, t); }

@@ -20,24 +20,24 @@ DESCRIBE(AA) {
   FUNCTIONS(Go, Say);
 }
 
-void AA::Go() { ZVGdb::L("AA Go"); }
+void AA::Go() { ZVGdb::E("AA Go"); }
 
-void AA::Say() { ZVGdb::L("AA Say"); }
+void AA::Say() { ZVGdb::E("AA Say"); }
 
 DESCRIBE(BB, AA) { FUNCTIONS(Go, Say); }
 
-void BB::Go() { ZVGdb::L("BB Go"); }
+void BB::Go() { ZVGdb::E("BB Go"); }
 
 void BB::Say() {
   AA::Say();
-  ZVGdb::L("BB Say");
+  ZVGdb::E("BB Say");
 }
 
 DESCRIBE(CC, BB) { FUNCTIONS(Say); }
 
 void CC::Say() {
   BB::Say();
-  ZVGdb::L("CC Say");
+  ZVGdb::E("CC Say");
 }
 
 DESCRIBE(ClsDlg) {
@@ -60,7 +60,7 @@ void logTime(const std::string& label, F&& work) {
   const auto start = std::chrono::steady_clock::now();
   work();
   const std::chrono::duration<float> taken = std::chrono::steady_clock::now() - start;
-  ZVGdb::L(label + "=" + text::shown(taken.count()));
+  ZVGdb::E(label + "=" + text::shown(taken.count()));
 }
 
 TestJsonEx manyRecords() {
@@ -89,7 +89,7 @@ void ClsDlg::TestJson() {
   });
   const auto numbers = std::make_shared<ClsNum>();
   record::read(R"({"nums":[1, 2, 3, 4, 5]})", *numbers);
-  ZVGdb::L(numbers);
+  ZVGdb::E(numbers);
 }
 
 }  // namespace SkrelFramework

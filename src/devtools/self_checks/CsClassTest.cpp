@@ -8,9 +8,9 @@ DESCRIBE(CsClassTest) { FUNCTIONS(Test); }
 
 void CsClassTest::Test() {
   const Type& type = typeOf<SubCls>();
-  for (const Field& field : type.fields) ZVGdb::L("field=" + field.name);
-  for (const Property& property : type.properties) ZVGdb::L("property=" + property.name);
-  for (const Function& function : type.functions) ZVGdb::L("method=" + function.name);
+  for (const Field& field : type.fields) ZVGdb::E("field=" + field.name);
+  for (const Property& property : type.properties) ZVGdb::E("property=" + property.name);
+  for (const Function& function : type.functions) ZVGdb::E("method=" + function.name);
 }
 
 DESCRIBE(CsClassTest::BaseCls) {

@@ -62,39 +62,39 @@ void JsonUnitTest::TestEnum() {
   Teacher teacher;
   record::read(fmt::format(R"({{"title": "Professor", "name": "{}", "age": 20}})", sampleName),
                teacher);
-  ZVGdb::L(enumText(teacher.title));
+  ZVGdb::E(enumText(teacher.title));
 }
 
 // The mapper writes each element as what it is, the record text as what the list declares.
 void JsonUnitTest::TestClassExtends() {
   Group group{studentAndTeacher()};
-  ZVGdb::L(record::write(group));
-  ZVGdb::L(encoded(group));
+  ZVGdb::E(record::write(group));
+  ZVGdb::E(encoded(group));
 }
 
 void JsonUnitTest::TestArray() {
   PeopleList list(studentAndTeacher());
   const std::string text = record::write(list);
-  ZVGdb::L(text);
+  ZVGdb::E(text);
   PeopleList copy;
   record::read(text, copy);
-  ZVGdb::L(static_cast<int>(copy.ToList()->size()));
+  ZVGdb::E(static_cast<int>(copy.ToList()->size()));
 }
 
 // Numbers as texts and the other way round.
 void JsonUnitTest::TestStringNumber() {
   Teacher teacher;
   record::read(R"({"title": "2", "name": 18, "age": "33"})", teacher);
-  ZVGdb::L("title=" + enumText(teacher.title));
-  ZVGdb::L("name=" + teacher.name);
-  ZVGdb::L(fmt::format("age={}", teacher.age));
+  ZVGdb::E("title=" + enumText(teacher.title));
+  ZVGdb::E("name=" + teacher.name);
+  ZVGdb::E(fmt::format("age={}", teacher.age));
 }
 
 void JsonUnitTest::TestAttr() {
   const auto read = JsonDataReflector::Instance()->getCustomObjectFromJsonData<AttrClass>(
       JsonMap{{"name", sampleName}, {"age", 21}});
-  ZVGdb::L(fmt::format("age={}", read->age));
-  ZVGdb::L(encoded(AttrClass{sampleName, 21}));
+  ZVGdb::E(fmt::format("age={}", read->age));
+  ZVGdb::E(encoded(AttrClass{sampleName, 21}));
 }
 
 JsonMap JsonUnitTest::TestHs() const {
@@ -115,7 +115,7 @@ void JsonUnitTest::TestUnknowTypes() {
   const JsonValue map = TestHs();
   const auto log = [&](bool extended, const std::string& label, auto&& encode) {
     RuntimeJSON::sUseJsonEx(extended);
-    ZVGdb::L(label + "=" + encode(map));
+    ZVGdb::E(label + "=" + encode(map));
   };
   log(true, "jstr", RuntimeJSON::jsonEncode);
   log(false, "old jstr", RuntimeJSON::jsonEncode);

@@ -13,26 +13,26 @@ DESCRIBE(LuaUnReflectTest, Object) {
   FUNCTIONS(Instance, SayHello, ParseTestData, TestDecode, Distance);
 }
 
-void LuaUnReflectTest::SayHello(const std::string& msg) { ZVGdb::L("SayHello+" + msg); }
+void LuaUnReflectTest::SayHello(const std::string& msg) { ZVGdb::E("SayHello+" + msg); }
 
 std::shared_ptr<LuaUnReflectTest::TestData> LuaUnReflectTest::ParseTestData(
     const Type& /*type*/, const JsonValue& /*data*/) {
-  ZVGdb::L("ParseTestData...");
+  ZVGdb::E("ParseTestData...");
   return std::make_shared<TestData>(TestData{sampleName, "nice!"});
 }
 
 void LuaUnReflectTest::TestDecode() {
   const auto data =
       VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<TestData>(JsonMap());
-  ZVGdb::L("name=" + data->name);
+  ZVGdb::E("name=" + data->name);
 }
 
 void LuaUnReflectTest::ShowScore(int score) {
-  ZVGdb::L(fmt::format("Cs Print score is {}", score));
+  ZVGdb::E(fmt::format("Cs Print score is {}", score));
 }
 
 void LuaUnReflectTest::SetCustomView(bool show) {
-  ZVGdb::L("Cs Print custom view is " + text::boolean(show));
+  ZVGdb::E("Cs Print custom view is " + text::boolean(show));
 }
 
 DESCRIBE(LuaUnReflectTest::TestData) { FIELDS(name, desc); }

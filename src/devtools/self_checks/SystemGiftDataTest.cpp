@@ -21,7 +21,7 @@ void SystemGiftDataTest::Test() {
       {"item_code": "7014003", "stack": 1}
     ]
   })");
-  ZVTools::ZVGdb::L(fmt::format("ReqItemCells={}", gift->ReqItemCells()));
+  ZVTools::ZVGdb::E(fmt::format("ReqItemCells={}", gift->ReqItemCells()));
 }
 
 }  // namespace ZVTest

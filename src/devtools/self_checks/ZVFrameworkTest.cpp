@@ -20,24 +20,24 @@ DESCRIBE(ZVFrameworkTest) { FUNCTIONS(TestValues, TestJsonBindDatas); }
 static Static<ZVIntProperty> sScore;
 
 void ZVFrameworkTest::OnScoreChanged(int score) {
-  ZVGdb::L(fmt::format("OnScoreChanged={}", score));
+  ZVGdb::E(fmt::format("OnScoreChanged={}", score));
 }
 
-void ZVFrameworkTest::OnStartClick() { ZVGdb::L("OnStartClick..."); }
+void ZVFrameworkTest::OnStartClick() { ZVGdb::E("OnStartClick..."); }
 
 void ZVFrameworkTest::TestValues() {
   const auto nameOf = [](std::string_view name) { return text::replace(name, "::", "."); };
   const auto templateOf = [](const std::string& name) { return name.substr(0, name.find('<')); };
   const std::string type = templateOf(nameOf(typeName<ZVBindableProperty<std::string>>()));
   const std::string ofInt = nameOf(typeName<ZVBindableProperty<int>>());
-  ZVGdb::L("tp=" + type);
-  ZVGdb::L("subTp=" + ofInt);
+  ZVGdb::E("tp=" + type);
+  ZVGdb::E("subTp=" + ofInt);
   PlayerInfo();  // makes bindable values from plain ones
-  ZVGdb::L("subTp=" + ofInt);
-  ZVGdb::L("IsGenericType=" + text::boolean(ofInt != templateOf(ofInt)));
-  ZVGdb::L("GetGenericTypeDefinition=" + templateOf(ofInt));
-  ZVGdb::L("isBaseType=" + text::boolean(templateOf(ofInt) == type));
-  ZVGdb::L("args=" + ofInt.substr(type.size() + 1, ofInt.size() - type.size() - 2));
+  ZVGdb::E("subTp=" + ofInt);
+  ZVGdb::E("IsGenericType=" + text::boolean(ofInt != templateOf(ofInt)));
+  ZVGdb::E("GetGenericTypeDefinition=" + templateOf(ofInt));
+  ZVGdb::E("isBaseType=" + text::boolean(templateOf(ofInt) == type));
+  ZVGdb::E("args=" + ofInt.substr(type.size() + 1, ofInt.size() - type.size() - 2));
 
   // Copies of one callback are equal, and an equal one is not subscribed twice.
   static const Delegate<void(int)> onScore(Owner::always(), OnScoreChanged);
@@ -108,22 +108,22 @@ template struct ZVFrameworkTest::PlayerValues<ZVFrameworkTest::CCFloatPlayerInfo
 
 void ZVFrameworkTest::TestJsonBindDatas() {
   const std::string sample = R"({"name":"Julia", "gold":100, "food":200, "age":20})";
-  ZVGdb::L(sample);
+  ZVGdb::E(sample);
   NewInst(&typeOf<JsonBindData>(), RuntimeJSON::jsonDecode(sample).map());
 
   VqJson::JsonTypesManager::InitCustomParsers();
   CIntPlayerInfo player;
   player.ChangedValues();
   const std::string jstr1 = player.ToJson();
-  ZVGdb::L("JsonDataReflector1=" + jstr1);
+  ZVGdb::E("JsonDataReflector1=" + jstr1);
   const JsonValue map = JsonDataReflector::Instance()->getJsonDataFromObject(player);
   const std::string jstr2 = RuntimeJSON::jsonEncode(map);
-  ZVGdb::L("JsonDataReflector2=" + jstr2);
+  ZVGdb::E("JsonDataReflector2=" + jstr2);
   const std::string jstr3 =
       JsonDataReflector::Instance()->getCustomObjectFromJsonData<CIntPlayerInfo>(map)->ToJson();
-  ZVGdb::L("JsonDataReflector3=" + jstr3);
-  ZVGdb::L("jstr1==jstr2 =>" + text::boolean(jstr1 == jstr2));
-  ZVGdb::L("jstr1==jstr3 =>" + text::boolean(jstr1 == jstr3));
+  ZVGdb::E("JsonDataReflector3=" + jstr3);
+  ZVGdb::E("jstr1==jstr2 =>" + text::boolean(jstr1 == jstr2));
+  ZVGdb::E("jstr1==jstr3 =>" + text::boolean(jstr1 == jstr3));
 }
 
 // Fills whole numbers and texts that are bindable, and only these.

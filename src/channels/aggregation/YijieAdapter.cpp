@@ -72,18 +72,23 @@ void YijieAdapter::QuvLogout() {
 void YijieAdapter::LoginResult(const std::string& text) {
   const JsonMap answer = ReadAnswer(text);
   const std::string result = answer.get("result").text();
+  const std::string route = answer.get("customParams").text();
   if (result == "0") {
+    ZVGdb::L("login result = logout" + route);
     user = nullptr;
     if (!SkipsCheck()) bLogined = false;
     DoLogout();
   } else if (result == "1") {
+    ZVGdb::L("login result = login success" + route);
     OnLogin(answer.get("userinfo"));
   } else if (result == "2") {
+    ZVGdb::L("login result = login failed" + route);
     OnLoginFailed();
   }
 }
 
-// Without an account in the answer the last one counts.
+// Without an account in the answer the last one counts. Its ids stay out of the log: who knows them
+// can log in.
 void YijieAdapter::OnLogin(const JsonValue& userinfo) {
   loginRetryTimes = 0;
   if (!userinfo.isNone()) {
@@ -94,13 +99,12 @@ void YijieAdapter::OnLogin(const JsonValue& userinfo) {
       id.resize(std::min(id.size(), text::lower(id).find("_wdj")));
     }
     user = account;
-    ZVGdb::L("login result = login success, channelId:" + user->channelId);
+    ZVGdb::L("channelId:" + user->channelId + " ProductCode:" + user->productCode);
   }
   if (user) run(LoginCheck());
 }
 
 void YijieAdapter::OnLoginFailed() {
-  ZVGdb::L("login result = login failed");
   const bool chooses = IsSupportChannelId(YiJieChannelId::TenXunYouXiBi);  // the player has to
   if (chooses || loginRetryTimes >= cMaxRetryTimes) return;
   ++loginRetryTimes;
@@ -204,10 +208,21 @@ bool YijieAdapter::QuvPay(const std::string& orderId, const std::string& package
 }
 
 // What was bought comes from the game server.
-void YijieAdapter::PayResult(const std::string& text) { ZVGdb::L("------------PayResult=" + text); }
+void YijieAdapter::PayResult(const std::string& text) {
+  ZVGdb::L("------------PayResult=" + text);
+  const JsonMap answer = ReadAnswer(text);
+  const std::string result = answer.get("result").text(), data = answer.get("data").text();
+  if (result == "0") ZVGdb::L("pay result = pay success " + data);
+  if (result == "1") ZVGdb::L("pay result = pay failure" + data);
+  if (result == "2") ZVGdb::L("pay result = pay order No" + data);
+}
 
 void YijieAdapter::InitResponse(const std::string& text) {
   ZVGdb::L("------------InitResponse=" + text);
+  const JsonMap answer = ReadAnswer(text);
+  const std::string tag = answer.get("tag").text();
+  ZVGdb::L("tag:" + tag + " value:" + answer.get("value").text());
+  ZVGdb::L(tag == "success" ? "init 成功" : "init 失败");
 }
 
 std::shared_ptr<YijieAdapter::QuvUserData> YijieAdapter::NewUserData() {

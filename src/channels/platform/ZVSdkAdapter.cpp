@@ -85,6 +85,7 @@ std::shared_ptr<SdkApiData> ZVSdkAdapter::OnNativeMessageReceived(const std::str
   const auto message = mapper.getCustomObjectFromJsonData<SdkApiData>(json);
   if (!message) return nullptr;
   const std::string& kind = message->api_name;
+  ZVGdb::L("OnNativeMessageReceived=" + kind);
   if (kind == "GameLogin") PlayerManager::instance()->sdk_login_msg(message->sdk_msg);
   if (kind == "GameLogout") OnLogoutReceived();
   if (kind == "RewardAd") {

@@ -81,7 +81,10 @@ bool YYBProxy::CheckHasLogined() {
   return EnterGame();
 }
 
-void YYBProxy::LoginQQ() { LoginThrough("IsQQInstalled", "loginQQ", "IET_QQ_NOT_INSTALLED"); }
+void YYBProxy::LoginQQ() {
+  LoginThrough("IsQQInstalled", "loginQQ", "IET_QQ_NOT_INSTALLED");
+  if (!isInLogin) ZVGdb::L("QQ not installed");
+}
 void YYBProxy::LoginWX() { LoginThrough("IsWXInstalled", "loginWX", "IET_WX_NOT_INSTALLED"); }
 void YYBProxy::LoginOut() { Call("loginOut"); }
 

@@ -293,7 +293,7 @@ void RecAchArrowRoot::InitGuildCollections() {
   const auto build = click("BuildUI/PanelAdv/AnchorButtomRight/Build");
   const auto confirm = click("ObjectUI/BuildOrNot(Clone)/Confirm");
   const auto upgrade = click("CommonUI/AnchorButtom/BuildingOperate/03-Upgrade");
-  const auto fight = click("BuildUI/PanelAdv/AnchorAttack/Mode");
+  const auto fight = click("BuildUI/PanelAdv/AnchorButtomRight/Mode");
   const auto tab = [&](const char* name) {
     return std::make_shared<GuildStepClickButton>(
         std::string("ShopUIRoot/PanelAdv/6-GO-1ndMenu/6-Grid-Grid/") + name);

@@ -44,7 +44,7 @@ using Conf::LangMappingKeys;
 
 namespace {
 
-const std::string attackButton = "BuildUI/PanelAdv/AnchorAttack/Mode";
+const std::string attackButton = "BuildUI/PanelAdv/AnchorButtomRight/Mode";
 const std::string shopButton = "BuildUI/PanelAdv/AnchorButtomRight/Build";
 const std::string shopMenu = "ShopUIRoot/PanelAdv/6-GO-1ndMenu/6-Grid-Grid/";
 const std::string shopCards = "ShopUIRoot/PanelClip/MenuIems/Grid/";
@@ -195,7 +195,7 @@ Routine TutRoot::StepNormal_HintClickSoldier() {
   m_PeopleMask->active(true);
   co_await nextFrame();
   ShowText(m_WarriorDialog, "TUT_MSG_V2_03",
-           "BattleUIRoot/AnchorBCClip/Cards/m_TroopsGrid/m_SoldierCardTemplate(Clone)");
+           "BattleUIRoot/AnchorBCClip/PanelClip/L0-TroopsGrid/SoldierCard(Camp)(Clone)");
 }
 
 Routine TutRoot::StepNormal_AttackEnemy() {
@@ -265,16 +265,12 @@ Routine TutRoot::StepNormal_TrainFootman() {
   co_await seconds(0.5f);
   m_PeopleMask->active(false);
   const bool shared = IntegratedTrainingManager::IsOn();
-  const std::string panel = shared ? "UIIntegratedCreator(Clone)/Pages/Train/" : "TrainingUIRoot/";
-  const std::string card =
-      shared ? "m_TrainingAdvRoot/Troops/Kinds/m_SoldierCardPrefab(Clone)"
-             : "m_TrainingAdvRoot/Troops/m_SoldierCardsRoot/m_SoldierCardPrefab(Clone)";
-  const std::string finish =
-      shared ? "m_TrainingRoot/m_FinishNowButton"
-             : "m_TrainingRoot/m_TrainingInfoRoot/m_TrainingInfoLeftRoot/m_FinishNowButton";
-  if (!Scene::find(panel + card)) game().buildUI->OnTrainingClick();  // the tap did not open it
+  const std::string panel =
+      shared ? "UIIntegratedCreator/TabTrain/PanelDisabled/" : "TrainingUIRoot/PanelDisabled/";
+  const std::string card = panel + "CardView/12-GO-SoldierCardGrid/SoldierCard(Train)(Clone)";
+  if (!Scene::find(card)) game().buildUI->OnTrainingClick();  // the tap did not open it
   mTapCallback = {this, [] {}};
-  ApplyOperateMask(panel + card);
+  ApplyOperateMask(card);
   mTargetStays = true;  // taps train troops
   m_Tap2ContinueTip->active(true);
   const int target = std::max(player().GetFood() - foodToSpend, 0);
@@ -287,7 +283,7 @@ Routine TutRoot::StepNormal_TrainFootman() {
   if (!shared) game().realTrainUI->StopContinuesTap();
   m_Tap2ContinueTip->active(false);
   m_TipLabel->key("Tutorial_TapToGoOn");
-  ShowText(m_VillagerDialog, "TUT_MSG_V2_10", panel + finish,
+  ShowText(m_VillagerDialog, "TUT_MSG_V2_10", panel + "btnGrid/10-Btn-FinishNow",
            {this, [this] { m_PeopleMask->active(true); }});
   while (isTraining(barracks)) co_await nextFrame();
   mRunningPeopleDialog->HideAll();

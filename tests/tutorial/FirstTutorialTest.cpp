@@ -67,14 +67,14 @@ TEST_P(FirstTutorial, LeadsThroughBattleBuildingAndTraining) {
                                  "02-FinishNow", "08-Train"}) {
     reach(next);
   }
-  reach("m_SoldierCardPrefab(Clone)");
+  reach("SoldierCard(Train)(Clone)");
   Driver::wait(2);
   EXPECT_FALSE(Scene::find("m_VillagerDialog/m_People/m_PeopleBackground"))
       << "the villager stands before the soldiers";
-  for (int i = 1; i < 15; ++i) reach("m_SoldierCardPrefab(Clone)");
+  for (int i = 1; i < 15; ++i) reach("SoldierCard(Train)(Clone)");
   for (const char* const next :
-       {"m_FinishNowButton", "Shop", "Resources", "BID_Hut", "Confirm", "Shop", "Army",
-        "BID_Shrine", "Confirm", "02-FinishNow", "m_InputBox"}) {
+       {"10-Btn-FinishNow", "Shop", "Resources", "BID_Hut", "Confirm", "Shop", "Army", "BID_Shrine",
+        "Confirm", "02-FinishNow", "m_InputBox"}) {
     reach(next);
   }
   NewPlayer::choose("Cato");

@@ -38,6 +38,7 @@ static AlchemyFactory* FirstFactory() {
 UIIntegratedCreator* UIIntegratedCreator::Open(IntegratedTab tab) {
   const bool isNew = !*live<UIIntegratedCreator>;
   UIIntegratedCreator& window = *openScreen<UIIntegratedCreator>("", cResName);
+  window.node().name = cResName;  // tutorials find it by that name
   for (std::size_t i = 0; isNew && i < window.ckGroups.size(); ++i) {
     window.ckGroups[i]->startsChecked = i == std::size_t(tab);
     window.ckGroups[i]->onStateChanged = {&window, &UIIntegratedCreator::OnTabChanged};

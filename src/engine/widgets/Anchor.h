@@ -7,6 +7,7 @@
 class Anchor : public Component {
  public:
   Pivot side = Pivot::Center;
+  Vec2 inset;  // from there
 
   void onEnable() override { onFrame(); }
   void onFrame() override;

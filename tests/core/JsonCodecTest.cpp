@@ -30,6 +30,7 @@ TEST(JsonCodec, ReadsLeniently) {
       {R"([[1,}, 2])", "null"},
       {R"({12":1, "x":[]})", R"({"2":1, "x":[]})"},
       {"\"a\\qb\"", "\"ab\""},
+      {"\"a\\\u00e9b\"", "\"ab\""},
       {R"("A\/\n\"")", R"("A/\n\"")"},
       {R"("\ud83d\ude00 \ud83d")", R"("\ud83d\ude00 \ufffd")"},
       {R"("\u00")", "null"},

@@ -41,6 +41,9 @@ bool JsonScanner::escape(std::string& text) {
     }
     if (character >= 0xD800 && character < 0xE000) character = 0xFFFD;
     text += text::fromCharacters({&character, 1});
+  } else {
+    // Any other character is left out, with all of its bytes.
+    while (at_ < end_ && (*at_ & 0xC0) == 0x80) ++at_;
   }
   return true;
 }

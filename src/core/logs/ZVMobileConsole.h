@@ -29,7 +29,7 @@ class ZVMobileConsole : public Component {
  private:
   void ShowTitles();
 
-  std::vector<LogData> mLogs;      // the latest
+  std::vector<LogData> mLogs;      // the oldest first
   std::optional<LogData> mOpened;  // the entry that shows its text and its stack
   Vec2 mScrolled;
   DESCRIBED(ZVMobileConsole)

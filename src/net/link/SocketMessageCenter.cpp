@@ -265,7 +265,7 @@ void SocketMessageCenter::SendLogin(const Ccmd10000& cmd) {
 }
 
 bool SocketMessageCenter::ReconnectConnected(ZVChat::ASocket* /*socket*/) {
-  ZVGdb::L("ReconnectConnected...");
+  ZVGdb::E("ReconnectConnected...");
   if (!Player()) return true;
   SendReconnect();
   mStatus = SK_STATUS::reconnected;
@@ -286,7 +286,7 @@ void SocketMessageCenter::SendReconnect() {
 
 void SocketMessageCenter::chatException(const SocketError& error, ZVChat::ASocket* /*socket*/) {
   const std::string message = text::format("socket msg:{0}", {error.message});
-  ZVGdb::L(text::format("{0} code:{1}, scode:{2}, ncode{3}, from {4}",
+  ZVGdb::E(text::format("{0} code:{1}, scode:{2}, ncode{3}, from {4}",
                         {message, error.code, error.name, error.code, error.place}));
   run(AsyncRetry());
 }

@@ -388,8 +388,10 @@ void SocketMessageCenter::Scmd20000Handler(const std::shared_ptr<Scmd20000>& cmd
   ZVGdb::L(fmt::format("Scmd20000: Gold={} , food={}", cmd->a_currentGold, cmd->b_currentFood));
   if (cmd->a_currentGold != lastCheckGold || cmd->b_currentFood != lastCheckFood) {
     ZVGdb::L(fmt::format("LastCheckGold:{} , LastCheckFood:{}", lastCheckGold, lastCheckFood));
-    Log::error("The game server counts {} gold and {} food where the player has {} and {}",
-               cmd->a_currentGold, cmd->b_currentFood, lastCheckGold, lastCheckFood);
+    Log::error(
+        "Scmd20000Handler Error! Check gold or food out of sync! The game server counts {} gold "
+        "and {} food where the player has {} and {}",
+        cmd->a_currentGold, cmd->b_currentFood, lastCheckGold, lastCheckFood);
   }
   ResumeCheckList();
 }

@@ -57,7 +57,7 @@ void ZVSnsProxy::onStart() {
 void ZVSnsProxy::onFrame() { ZVSnsManager::Instance()->update(Clock::realFrameTime()); }
 
 void ZVSnsProxy::onDestroy() {
-  ZVTools::ZVGdb::L("ZVSnsProxy.OnDestroy!");
+  ZVTools::ZVGdb::E("ZVSnsProxy.OnDestroy!");
   mObserver.Notify();
   addToSendQueue(std::make_shared<GameOfflineEvent>());
   SendMergeEventsImmediately();

@@ -49,7 +49,7 @@ DESCRIBE(SnsGlobal, Component) {
 
 Ref<SnsGlobal> SnsGlobal::instance() {
   if (!*live<SnsGlobal>) {
-    ZVGdb::L("SnsGlobal is singleton, please add the script to a gameobject.");
+    ZVGdb::E("SnsGlobal is singleton, please add the script to a gameobject.");
   }
   return *live<SnsGlobal>;
 }

@@ -146,7 +146,7 @@ void SnsGlobal::CancelLogin(const std::string& /*info*/) { show(btnSdkLoginRetry
 void SnsGlobal::Get91PassPort(std::string info) {
   show(btnBaiduLogin, false);
   show(btnSdkLoginRetry, false);
-  ZVTools::ZVGdb::L("Get91PassPort ***");  // it is all that the login asks for
+  ZVTools::ZVGdb::E("Get91PassPort ***");  // it is all that the login asks for
   const Ref<UserIDEditor> developer = UserIDEditor::Instance();
   if (developer && !developer->UserID().empty()) info = developer->UserID();
   if (PlayerManager* manager = PlayerManager::instance()) manager->Player->DT_ID = info;

@@ -23,12 +23,7 @@ void LuaGiftBuilding::InitGift(const std::shared_ptr<LuaGiftFactory_GiftData>& d
 }
 
 void LuaGiftBuilding::InitWithPredefinedData() {
-  mName = mGiftData->name;
-  mUIYOffset = mGiftData->uiYOffset;
-  mWidth = mGiftData->buildingWidth;
-  mHeight = mGiftData->buildingHeight;
-  mColliderWidth = mGiftData->colliderWidth;
-  mColliderHeight = mGiftData->colliderHeight;
+  ReadPlace(*mGiftData);
   mUpgradeResource = mGiftData->clearResource;
   mUpgradeCost = mGiftData->clearCost;
   mUpgradeTime = QELUtility::ConvertToSec(0, mGiftData->clearTimeHour, mGiftData->clearTimeMinute,

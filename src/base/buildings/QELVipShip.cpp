@@ -22,13 +22,7 @@ void QELVipShip::Init(const std::shared_ptr<ObjectData>& data) {
 }
 
 void QELVipShip::InitWithPredefinedData() {
-  const Conf::VipShipConf& row = *Conf::BuildingConfManager::Instance()->ship;
-  mName = row.name;
-  mUIYOffset = row.uiYOffset;
-  mWidth = row.buildingWidth;
-  mHeight = row.buildingHeight;
-  mColliderWidth = row.colliderWidth;
-  mColliderHeight = row.colliderHeight;
+  ReadPlace(*Conf::BuildingConfManager::Instance()->ship);
   mCanMove = false;
 }
 

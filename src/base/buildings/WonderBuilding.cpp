@@ -42,12 +42,8 @@ void WonderBuilding::ShowStep() {
 
 void WonderBuilding::InitWithPredefinedData() {
   const auto row = mData->DataConf();
-  mName = row->name;
-  mUIYOffset = float(row->uiYOffset) / 100;
-  mWidth = row->buildingWidth;
-  mHeight = row->buildingHeight;
-  mColliderWidth = row->colliderWidth;
-  mColliderHeight = row->colliderHeight;
+  ReadPlace(*row);
+  mUIYOffset /= 100;
   mCanMove = onOwnMap();
 }
 

@@ -9,15 +9,6 @@ class RemovableBuilding : public QELBuilding {
   void CancelUpgrade() override;
 
  protected:
-  template <class Row>
-  void ReadPlace(const Row& row) {
-    mName = row.name;
-    mUIYOffset = row.uiYOffset;
-    mWidth = row.buildingWidth;
-    mHeight = row.buildingHeight;
-    mColliderWidth = row.colliderWidth;
-    mColliderHeight = row.colliderHeight;
-  }
   void AddRemoveCodes();
   void TakeAway();  // with all that floats above it
   DESCRIBED(RemovableBuilding)

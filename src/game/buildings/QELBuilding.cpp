@@ -129,12 +129,7 @@ void QELBuilding::Clear() {
 void QELBuilding::InitWithPredefinedData() {
   const auto conf = Conf::BuildingConfManager::Instance()->GetData(objectID);
   if (!conf) throw std::runtime_error("no table row for " + enumText(objectID));
-  mName = conf->name;
-  mUIYOffset = conf->uiYOffset;
-  mWidth = conf->buildingWidth;
-  mHeight = conf->buildingHeight;
-  mColliderWidth = conf->colliderWidth;
-  mColliderHeight = conf->colliderHeight;
+  ReadPlace(*conf);
   mColliderCenterX = conf->colliderCenterX;
   mColliderCenterY = conf->colliderCenterY;
   mUpgradeResource = conf->buildResource;

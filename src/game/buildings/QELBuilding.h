@@ -225,6 +225,16 @@ class QELBuilding : public QELObject, public Gof::IQelObserverEx {
   bool CheckOneTargetStealth(QELObject* target) const;
 
  protected:
+  // Its name and the room that it takes; every table of buildings names them alike.
+  template <class Row>
+  void ReadPlace(const Row& row) {
+    mName = row.name;
+    mUIYOffset = row.uiYOffset;
+    mWidth = row.buildingWidth;
+    mHeight = row.buildingHeight;
+    mColliderWidth = row.colliderWidth;
+    mColliderHeight = row.colliderHeight;
+  }
   // What is made in the building waits while it is upgraded: so many seconds more or less.
   virtual void Postpone(int /*seconds*/) {}
   void RefreshUpgradeBar();

@@ -7,7 +7,6 @@
 #include "base/scene/BuildSceneManager.h"
 #include "base/scene/HomeBase.h"
 #include "base/training/AlchemyFactory.h"
-#include "base/training/IntegratedCampManager.h"
 #include "base/training/IntegratedTrainingData.h"
 #include "base/training/MilitaryCamp.h"
 #include "base_ui/army/RequestArmyCard.h"
@@ -101,15 +100,11 @@ void SummaryTrainingUI::ShowCampSpace() {
       Filled("New_Barrack_Info1", queue->OccupiedCampSpacing(), queue->TotalCampSpacing()));
 }
 
-// The list that all camps share has levels of its own; otherwise they are the player's of today.
+// Troops are as good as the player has learned to train them, also those that stand there already.
 void SummaryTrainingUI::InitCampList() {
   Hide(mCampCards);
   const ArmyList troops = MilitaryCamp::TroopsOfAll();
-  if (!QuvData::IntegratedCampManager::Instance()->IsReleased()) {
-    for (const auto& entry : troops) {
-      entry->level = player().GetSoldierLevel(entry->avatar_id);
-    }
-  }
+  for (const auto& entry : troops) entry->level = player().GetSoldierLevel(entry->avatar_id);
   InitSoldierList(pfbCampCard, mCampCards, troops, false);
   for (const Ref<SoldierCard_Camp>& card : mCampCards) {
     card->SetRemovedDlg({this, &SummaryTrainingUI::OnCampArmyRemoved});

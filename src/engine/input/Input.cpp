@@ -133,6 +133,7 @@ bool Input::held() { return device_->mouse.down; }
 bool Input::released() { return device_->released; }
 bool Input::lost() { return device_->lost; }
 float Input::wheel() { return device_->wheel; }
+void Input::takeWheel() { device_->wheel = 0; }
 const std::vector<Touch>& Input::touches() { return device_->touches; }
 Vec2 Input::screenSize() { return Display::size(); }
 

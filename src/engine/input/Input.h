@@ -28,9 +28,10 @@ class Input {
   static Vec2 pointer();  // outside the screen when there is none
   static bool pressed();  // went down in this frame
   static bool held();
-  static bool released();  // came up in this frame
-  static bool lost();      // came up because it was taken away, not because the player let go
-  static float wheel();    // 0.1 for each notch away from the player
+  static bool released();   // came up in this frame
+  static bool lost();       // came up because it was taken away, not because the player let go
+  static float wheel();     // 0.1 for each notch away from the player
+  static void takeWheel();  // a list moves by it: the scene behind does not
   static const std::vector<Touch>& touches();
   static Vec2 screenSize();
 

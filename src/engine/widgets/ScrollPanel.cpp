@@ -1,5 +1,6 @@
 #include "engine/widgets/ScrollPanel.h"
 
+#include "engine/input/Input.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/UiCamera.h"
 #include "engine/widgets/UiRoot.h"
@@ -144,6 +145,7 @@ void ScrollPanel::drag(Vec2 pixels) {
 
 void ScrollPanel::scroll(float wheel) {
   if (!running() || wheelFactor == 0) return;
+  Input::takeWheel();
   stopSpring(node());
   if ((scroll_ < 0) != (wheel < 0)) scroll_ = 0;
   scroll_ += wheelFactor * wheel;

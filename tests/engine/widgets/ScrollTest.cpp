@@ -127,6 +127,8 @@ TEST_F(Scrolling, PositionRunsFromStartToEnd) {
 TEST_F(Scrolling, WheelPushesTheContent) {
   Input::feedWheel(-0.1f);  // one notch
   point({0, 0}, false);
+  FrameLoop::frame(0.05);
+  EXPECT_EQ(Input::wheel(), 0) << "the scene behind would zoom";
   FrameLoop::run(2);
   EXPECT_GT(scrolled(), 20);
   EXPECT_LT(scrolled(), 100);

@@ -1,5 +1,6 @@
 #include "ui/windows/QuvUIBase.h"
 
+#include "engine/camera/Layers.h"
 #include "engine/draw/Display.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
@@ -27,10 +28,11 @@ void QuvUIBase::Open(bool closePre) {
   OnOpen();
 }
 
-// Also one of another class: every window has the middle of the screen.
+// Also one of another class: every window has the middle of the screen. While the server answers
+// it, or the player is asked something, that lies above.
 bool QuvUIBase::IsAnyOpen() {
   const Node* const middle = UiCamera::at(Display::size() * 0.5f);
-  return middle && middle->layer == screenLayer()->layer;
+  return middle && (middle->layer == screenLayer()->layer || middle->layer == Layers::Dialog);
 }
 
 void QuvUIBase::Close(bool immediately) {

@@ -8,6 +8,7 @@
 #include "engine/time/Clock.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/effects_and_sound/QuvMusicManager.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/QELAchievementData.h"
 #include "game/scenes/QuvGameManager.h"
@@ -74,6 +75,7 @@ void RecAchievementCardUI::OnGoClick() {
 }
 
 void RecAchievementCardUI::OnMissionReceived() {
+  QuvMusicManager::instance()->PlayGiftSE();
   if (Conf::GameSettingsConfManager::Instance()->HasCheckGoldFood()) {
     SnsGlobal::instance()->NoviceTaskGot(mPreData->id, mPreData->rewardResource,
                                          mPreData->rewardCount);

@@ -4,6 +4,7 @@
 #include "api/messages/GetAllMailEvent.h"
 #include "base/scene/BuildSceneManager.h"
 #include "config/core/GameSettingsConfManager.h"
+#include "game/effects_and_sound/QuvMusicManager.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
@@ -65,6 +66,7 @@ void GuildManager::ReadMail(const std::string& mailID) {
   askBackend(this, opened, [this](const std::shared_ptr<ReadMailEvent>& answered) {
     if (!answered->getData()) return answered->GiveBack();
     const auto gift = giftMail(answered->MailID);
+    if (gift) QuvMusicManager::instance()->PlayGiftSE();
     RemoveMailInList(answered->MailID);
     if (EmpireAndRankUI* const hub = openHub()) hub->RemoveInboxCard(gift);
   });

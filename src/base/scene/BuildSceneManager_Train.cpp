@@ -30,6 +30,7 @@
 #include "engine/object/Node.h"
 #include "game/AtHand.h"
 #include "game/QELUtility.h"
+#include "game/effects_and_sound/QuvMusicManager.h"
 #include "game/player/PlayerData.h"
 #include "game/player/Purse.h"
 #include "game/player/QELAchievementData.h"
@@ -150,6 +151,7 @@ bool BuildSceneManager::CompleteTrain(int objectID, const MapPos& birthPos,
   if (placed) {
     const bool walks = state == TrainingBuilding_TrainState::Online;
     camp->CreateArmy(objectID, walks ? birthPos : camp->GetPatrolPosition());
+    if (walks) QuvMusicManager::instance()->PlayPutSE(objectID);
   }
   InitMilitaryCampHint();
   if (placed && objectID == AID_Footman) home::addToAchievement(Achievement::FootmenTrained, 1);

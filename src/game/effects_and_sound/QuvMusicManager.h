@@ -63,6 +63,7 @@ class QuvMusicManager : public Component {
   void PlayBirdSE();  // now and then
   void PlaySeaSE() { PlaySE("06-Sea"); }
   void PlayClickSE() { PlaySE("Buttons/Click"); }
+  void PlayGiftSE() { PlaySE("104-ObtainGift"); }
   void PlayGlassBroken() { PlaySE("112-GlassBroken"); }
   void PlayLightingPreSE() { PlaySE("109-LightingPre"); }
   void PlayLightingAttack(bool isFinalHit) {

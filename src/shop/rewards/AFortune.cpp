@@ -22,7 +22,7 @@ void AFortune::PlayPrize(const std::vector<Ref<Particles>>& effects) {
     effect->node().active(true);
     effect->play();
   }
-  QuvMusicManager::instance()->PlaySE("104-ObtainGift");
+  QuvMusicManager::instance()->PlayGiftSE();
 }
 
 void AFortune::onWake() {

@@ -137,6 +137,7 @@ void BuildSceneManager::EventGemExchangeRes(Resource resource, int gemNum, int r
   if (player().GetGem() < gemNum) {
     QuvGameManager::instance()->gemPrompUI->EnterGemShop();
     mResDlg = nullptr;
+    mResArgs = {};
     return;
   }
   ChangeResource(RESOURCE_Diamond, -gemNum);

@@ -94,7 +94,8 @@ static std::string skillText(const Inv::Item& one, const Inv::Item* two) {
   };
   const int level = levelOf(one);
   if (level == 0) return "";
-  std::string line = text::format("{0}:+{1}", {LangMappingKeys::HM_SUB_SKILL(), level});
+  std::string line =
+      text::format("{0}:[{1}]+{2}[-]", {LangMappingKeys::HM_SUB_SKILL(), white, level});
   if (two) line += differenceText(float(level - levelOf(*two)));
   return line + "\n";
 }

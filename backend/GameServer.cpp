@@ -303,13 +303,14 @@ void GameServer::Links::allianceChat(const LinkPtr& link, FrameReader& fields) {
 }
 
 // A list of whole commands. Each ends with the amounts of gold and food; its kind, or its first
-// field, says whether they were spent.
+// field, says whether they were spent. After battles these are all that the player has.
 void GameServer::Links::resources(const LinkPtr& link, FrameReader& fields) {
   Player& player = *link->player;
   while (!fields.atEnd()) {
     const std::string_view deal = fields.bytes(fields.number() - 4);
     FrameReader reader(deal);
     const int id = reader.small(), action = reader.small();
+    if (id == 20004) player.gold = player.food = 0;
     const bool spent = id <= 20003 ? action == 2 : id == 20007 || id == 20011;
     if (deal.size() < 10) throw std::out_of_range("a report without amounts");
     FrameReader amounts(deal.substr(deal.size() - 8));

@@ -136,7 +136,7 @@ TEST_F(Link, ReportsGoldAndFoodOneListAtATime) {
   ASSERT_TRUE(logs("SCMD10004"));
   SnsGlobal* reports = Node::create("Global")->add<SnsGlobal>();
   reports->BuildingDeal(6, 3, RESOURCE_Gold, -400);
-  reports->BattleLoot(-200, 30);
+  reports->BattleLoot(800, 530);
   reports->ResourceCollect(7, 2, RESOURCE_Iron, 5000);
   reports->FindOpponentCost(8, -50);
   EXPECT_EQ(log.count("Send cmd list"), 1);
@@ -257,7 +257,7 @@ TEST_F(Link, LetsInWhoeverIsLoggedInAtTheBackend) {
   ASSERT_TRUE(happens([&] { return !login->GetString("uid").empty(); }, 20));
   open(login->GetString("uid"));
   EXPECT_TRUE(logs("SCMD10004...Code=0"));
-  link->SendBattleLoot(std::make_shared<protocol::c2s::Ccmd20004>());
+  link->SendShopGot(std::make_shared<protocol::c2s::Ccmd20005>());
   EXPECT_TRUE(logs("Scmd20000: Gold=1000 , food=1000"));
 }
 

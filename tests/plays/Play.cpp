@@ -177,6 +177,11 @@ Play::Play(std::string folder) : folder_(std::filesystem::absolute(folder)) {
   Files::write(table, text::replace(Files::read(table).value_or(""),
                                     R"("NewbieUnionDelayTime", "data": "10")",
                                     R"("NewbieUnionDelayTime", "data": "86400")"));
+  // The game server counts gold and food, and the game complains when it has other amounts.
+  const std::string settings = folder_ + "/game/tables/cnf_client_game_settings.json";
+  Files::write(settings, text::replace(Files::read(settings).value_or(""), R"({"key": "NewChat",)",
+                                       R"({"key": "HasCheckGoldFood", "val": "1"},
+  {"key": "NewChat",)"));
 }
 
 void Play::take(const std::string& line) {

@@ -5,6 +5,7 @@
 #include "game/player/ServerResData.h"
 
 static Static<ServerResData> known_;
+static Static<bool> changed_;
 
 // Nobody else earns or pays.
 static bool isSignedIn(const PlayerData& player) {
@@ -29,6 +30,7 @@ void KnownAmounts::answered(PlayerData& player, const ServerResData& amounts,
     const auto now = static_cast<int>(
         std::clamp<std::int64_t>(std::int64_t{answer} + own, 0, std::max(most.*resource, 0)));
     if (now != held) (player.*init)(now);
+    *changed_ = *changed_ || (signedIn && now != held);
     if (signedIn) (*known_).*resource = now - own;
     upload = upload || (signedIn && now != answer);  // also what the storages had no room for
   };
@@ -36,3 +38,5 @@ void KnownAmounts::answered(PlayerData& player, const ServerResData& amounts,
   take(&ServerResData::oil, player.GetFood(), &PlayerData::InitFood, player.NeedUpdateFood);
   take(&ServerResData::iron, player.GetIron(), &PlayerData::InitIron, player.NeedUpdateIron);
 }
+
+bool KnownAmounts::takeChanged() { return std::exchange(*changed_, false); }

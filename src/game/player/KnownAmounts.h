@@ -8,4 +8,5 @@ struct ServerResData;
 struct KnownAmounts {
   static void told(const PlayerData& player, const ServerResData& amounts);  // by either side
   static void answered(PlayerData& player, const ServerResData& amounts, const ServerResData& most);
+  static bool takeChanged();  // whether answers have changed them since this was last asked
 };

@@ -31,8 +31,9 @@ void reportDeal(const Deal& deal, Resource resource, int change) {
       return server.SoldierDeal(deal.unit, deal.unitLevel, resource, change);
     case Where::Research:
       return server.ResearchDeal(deal.unit, deal.unitLevel - step, resource, change);
-    case Where::FindOpponent:
-      return server.FindOpponentCost(player().GetTownCenterLevel(), change);
+    case Where::FindOpponent:  // the price comes back when nobody is found
+      return change > 0 ? server.ShopGot(resource, change)
+                        : server.FindOpponentCost(player().GetTownCenterLevel(), change);
     case Where::CollectResource:
       return server.ResourceCollect(deal.building, deal.buildingLevel, resource, change);
     case Where::TrainMagic:

@@ -4,7 +4,6 @@
 #include "config/buildings/BuildingConf.h"
 #include "config/buildings/BuildingConfManager.h"
 #include "config/buildings/TownLimitedConfManager.h"
-#include "config/core/GameSettingsConfManager.h"
 #include "game/AtHand.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/player/PlayerData.h"
@@ -16,7 +15,6 @@
 #include "modes/hero_war/MimicWarSettingsUI.h"
 #include "modes/hero_war/StartMimicWarEvent.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGlobal.h"
 #include "scripting/QelCsProxy.h"
 #include "social/profile/PlayerAvatar.h"
 
@@ -190,11 +188,7 @@ void MimicWarManager::OnSearchOpponentReceived(const Evt& evt) {
   const auto reply = std::dynamic_pointer_cast<MimicSearchOpponentEvent>(evt);
   if (!reply) return;
   keepArrangement(*reply->Data());
-  const int gold = player().GetGold();
   SetSummaryData(reply->Data(), std::exchange(mMimicSearchDlg, nullptr));
-  const int spent = gold - player().GetGold();
-  if (spent > 0 && Conf::GameSettingsConfManager::Instance()->HasCheckGoldFood())
-    SnsGlobal::instance()->FindOpponentCost(player().GetTownCenterLevel(), spent);
 }
 
 void MimicWarManager::OnLockOpponentBufsReceived(const Evt& evt) {

@@ -1,6 +1,7 @@
 #include "alliance/guild/GuildInfoData.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/time/Clock.h"
+#include "game/player/KnownAmounts.h"
 #include "game/player/PlayerData.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/commands/Ccmd10000.h"
@@ -138,7 +139,15 @@ void SocketMessageCenter::SendCheckCmdToStack(const std::shared_ptr<ZVMessage>& 
 
 void SocketMessageCenter::SendCheckCmdList() {
   const auto player = Player();
-  if (!player || !Send(checkListCmd)) return;
+  if (!player) return;
+  // What the backend has given or taken is no deal of the game's own: the totals tell of it.
+  if (KnownAmounts::takeChanged()) {
+    const auto totals = std::make_shared<Ccmd20004>();
+    totals->a_gold = player->GetGold();
+    totals->b_food = player->GetFood();
+    checkListCmd.messageList.push_back(totals);
+  }
+  if (!Send(checkListCmd)) return;
   canSendCheckCmdList = false;
   lastCheckGold = player->GetGold();
   lastCheckFood = player->GetFood();

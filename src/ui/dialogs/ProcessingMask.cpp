@@ -2,11 +2,13 @@
 
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
+#include "net/session/SnsGlobal.h"
 
 DESCRIBE(ProcessingMask, Component) { PARTS(m_Delay, m_Graphics); }
 
 void ProcessingMask::Show() {
-  if (!*live<ProcessingMask> || IsActive()) return;
+  // Once the session has ended, no answer comes: the player must be able to confirm that.
+  if (!*live<ProcessingMask> || IsActive() || *SnsGlobal::isInResetMode) return;
   (*live<ProcessingMask>)->node().active(true);
   (*live<ProcessingMask>)->run((*live<ProcessingMask>)->ShowGraphics());
 }

@@ -31,8 +31,10 @@ void QuvUIBase::Open(bool closePre) {
 // Also one of another class: every window has the middle of the screen. While the server answers
 // it, or the player is asked something, that lies above.
 bool QuvUIBase::IsAnyOpen() {
+  const Node* const screens = screenLayer();
+  if (!screens) return true;  // the login
   const Node* const middle = UiCamera::at(Display::size() * 0.5f);
-  return middle && (middle->layer == screenLayer()->layer || middle->layer == Layers::Dialog);
+  return middle && (middle->layer == screens->layer || middle->layer == Layers::Dialog);
 }
 
 void QuvUIBase::Close(bool immediately) {

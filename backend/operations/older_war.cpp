@@ -175,8 +175,8 @@ json declare(Call& call) {
   if (player.contains("former_wars") && player["former_wars"].size() > most)
     player["former_wars"].erase(0);
   json members = json::array();
-  for (const json& member : allianceOf(call, own(call)["union_id"])["members"])
-    members.push_back(member["uid"]);
+  const json alliance = allianceOf(call, own(call)["union_id"]);
+  for (const json& member : alliance["members"]) members.push_back(member["uid"]);
   player["older_war"] = {{"union_id", own(call)["union_id"]}, {"enemy", enemy["union_id"]},
                          {"declared", std::int64_t(now())},   {"members", members},
                          {"attacks", json::array()},          {"bought", json::array()}};

@@ -217,7 +217,6 @@ void Player2PlayerProxy::ProvokePlayer(const std::string& nickName) {
 
 void Player2PlayerProxy::ShieldPlayer(const std::string& uid, const std::string& nickName) {
   constexpr const char* minutes = "60";
-  NewChatManagerV2::instance()->ConfirmShield(nickName);
   const std::string key = "ShieldUID" + player().GUID;
   std::vector<std::string> blocked = Settings::texts(key);
   const auto known = std::ranges::find(
@@ -225,6 +224,7 @@ void Player2PlayerProxy::ShieldPlayer(const std::string& uid, const std::string&
   std::string& entry = known == blocked.end() ? blocked.emplace_back() : *known;
   entry = uid + "+" + minutes;
   Settings::set(key, blocked);
+  NewChatManagerV2::instance()->ConfirmShield(nickName);
 }
 
 void Player2PlayerProxy::JmpeachPlayer(const std::string& uid, const std::string& messageId,

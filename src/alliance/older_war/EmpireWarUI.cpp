@@ -89,7 +89,9 @@ void EmpireWarUI::onFrame() {
   const auto now = static_cast<float>(Clock::now());
   if (now - mLastUpdateTime < kUpdateInterval) return;
   mLastUpdateTime = now;
-  if (m_CurrentPage == Page::Statistics) SetWarCountdown();
+  if (m_CurrentPage == Page::Statistics || m_CurrentPage == Page::StatisticsInfo) {
+    SetWarCountdown();
+  }
   if (m_CurrentPage == Page::StartWar) SetShieldCountdown();
 }
 

@@ -362,12 +362,15 @@ void BattleSceneManager::FindOpponent() {
   if (!mFindOpponent || CloudFadeUI::instance()->IsFadeIn()) return;
   const int town = player().GetTownCenterLevel();
   const Price price{RESOURCE_Gold, QELUtility::GetMatchCost(town)};
-  if (!home().HasEnoughResource(price)) {
+  const bool costsGems = BattleKind::now().next == BattleKind::Next::FromAlliance;
+  if (!costsGems && !home().HasEnoughResource(price)) {
     gemExchangeResDelegate = {this, &BattleSceneManager::EventGemExchangeRes};
     mEventType = GemEventType::FindOpponent;
     return;
   }
-  Purse::pay(price, {.action = StatisticsLog::USE_RESOURCE_WHERE_LIST::FindOpponent});
+  if (!costsGems) {
+    Purse::pay(price, {.action = StatisticsLog::USE_RESOURCE_WHERE_LIST::FindOpponent});
+  }
   const auto clouds = CloudFadeUI::instance();
   clouds->animEndDelegate = {this, &BattleSceneManager::FindNext};
   clouds->FadeIn();

@@ -82,6 +82,8 @@ Ref<UIPopRedPacketSettings> UIPopRedPacketSettings::OpenPersonal(Node* parent,
   return popup;
 }
 
+static void tellToChoose() { showTip(Conf::LangMappingKeys::GetString("RP_SendPacketError")); }
+
 void UIPopRedPacketSettings::InitPersonal(const std::string& uid) {
   mSettingData->target_uid = uid;
   uiPeopleRef.goRoot->active(false);
@@ -113,6 +115,7 @@ void UIPopRedPacketSettings::Init(const SendDlg& callback) {
                                                                      }});
   }
   ShowDiamonds();
+  if (mOwned.empty()) tellToChoose();
 }
 
 void UIPopRedPacketSettings::ShowDiamonds() {
@@ -130,9 +133,7 @@ void UIPopRedPacketSettings::ShowDiamonds() {
 void UIPopRedPacketSettings::OnSendClick() {
   const bool chosen =
       std::ranges::any_of(mSettingData->items, [](const auto& entry) { return entry.num > 0; });
-  if (!chosen) {
-    return showTip(Conf::LangMappingKeys::GetString("RP_SendPacketError"));
-  }
+  if (!chosen) return tellToChoose();
   mSettingData->desc =
       txtDesc->text().empty() ? Translation::shown(txtDesc->defaultText) : txtDesc->text();
   mDlg(mSettingData);

@@ -1,5 +1,6 @@
 #include "social/chat/NewChatManagerV2.h"
 
+#include "alliance/guild/EmpireDataCache.h"
 #include "alliance/guild/GuildInfoData.h"
 #include "alliance/guild/QelJoinUnionManager.h"
 #include "api/alliance/SendUnionHelpEvent.h"
@@ -238,10 +239,14 @@ static void takeJob(const Scmd30010::NewGeneralMessage& message) {
 void NewChatManagerV2::Route(int type, const Message& message) {
   using enum ::ChatType;
   switch (static_cast<::ChatType>(type)) {
+    case MESSAGE_TYPE_CHAT:
+      if (IsBlocked(message->player_info.uid)) return;
+      return AddTo(ChatType::EMPIRE_CHANNEL, message);
     case MESSAGE_TYPE_NOTIFY:
       takeJob(*message);
+      // Somebody has come, gone or risen: the list of members is another one.
+      EmpireDataCache::RemoveGuildDetailData(player().GuildInfo->GuildID);
       [[fallthrough]];
-    case MESSAGE_TYPE_CHAT:
     case MESSAGE_TYPE_UNION_SYSTEM:
       return AddTo(ChatType::EMPIRE_CHANNEL, message);
     case MESSAGE_TYPE_WORLD:

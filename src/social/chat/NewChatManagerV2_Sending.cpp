@@ -300,7 +300,16 @@ void NewChatManagerV2::OnSneerClick(const std::shared_ptr<QuvLua::SneerClderData
 
 // Notices, and players whose messages are not shown
 
+// What they have written goes at once. Their requests for troops and for help stay.
 void NewChatManagerV2::ConfirmShield(const std::string& name) {
+  const auto isHidden = [this](const Message& one) {
+    const bool isText = dynamic_cast<const Scmd30010::NewWorldMessage*>(one.get()) ||
+                        dynamic_cast<const Scmd30010::NewInviteMessage*>(one.get());
+    return isText && IsBlocked(one->player_info.uid);
+  };
+  for (auto& [channel, messages] : dicMsgDatas) {
+    if (std::erase_if(messages, isHidden) > 0) RefreshChannel(channel);
+  }
   Ref(ConfirmSelect->get<NewConfirmPopupUI>())->showSheild(name);
 }
 

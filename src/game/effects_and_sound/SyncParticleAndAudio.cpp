@@ -13,7 +13,7 @@ void SyncParticleAndAudio::onStart() {
 
 void SyncParticleAndAudio::onFrame() {
   const bool plays = mPS->playing();
-  if (plays && !std::exchange(mIsPlayingLastFrame, plays)) mPlayAudio = true;
+  if (plays && !mIsPlayingLastFrame) mPlayAudio = true;
   mIsPlayingLastFrame = plays;
   if (std::exchange(mPlayAudio, false)) QuvMusicManager::instance()->PlaySE(m_AudioName);
 }

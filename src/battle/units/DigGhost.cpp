@@ -1,6 +1,5 @@
 #include "battle/units/DigGhost.h"
 
-#include "base/scene/BuildSceneManager.h"
 #include "battle/units/AttackComponent.h"
 #include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
@@ -8,6 +7,7 @@
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
 #include "game/animation/AnimControl.h"
+#include "game/scenes/LowLimitSceneManager.h"
 #include "game/scenes/QELCamera.h"
 
 namespace Pvp {
@@ -48,7 +48,7 @@ void DigGhost::StateAttack() {
 void DigGhost::ShowUnderGroundCfx(bool bShow) {
   mInUnderGrd = bShow;
   if (!CfxUnGrd) return;
-  const bool hidden = bShow && !QELCamera::ActiveScene<BuildSceneManager>();
+  const bool hidden = bShow && !QELCamera::ActiveScene<LowLimitSceneManager>();
   if (avtRenders.empty() && mAnim) {
     for (Renderer* part : mAnim->node().allBelow<Renderer>(true)) avtRenders.emplace_back(part);
   }

@@ -244,7 +244,11 @@ static json roleVariables(const json& role, const std::string& names) {
 
 static json getRoleVariables(Call& call) {
   const std::string names = call.text("var_name");
-  if (!isComputer(call.text("uid"))) return roleVariables(armed(call.named()), names);
+  if (!isComputer(call.text("uid"))) {
+    json role = armed(call.named());
+    role["trainingQueue"] = call.named()["training"];  // visitors see who waits in the camps
+    return roleVariables(role, names);
+  }
   call.playerId();
   return roleVariables(opponentOf(call, call.text("uid")), names);
 }

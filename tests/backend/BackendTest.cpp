@@ -77,6 +77,20 @@ TEST(Backend, KeepsTheBoostOfATrainingThatGoesOn) {
   EXPECT_TRUE(kept.get("acc_data").map());
 }
 
+TEST(Backend, ShowsVisitorsWhoWaitsInSharedCamps) {
+  const RunningBackend backend;
+  Game host(backend), guest(backend);
+  host.logIn("the host's");
+  guest.logIn("the guest's");
+  const ValueMap footmen{{"avatar_id", 202}, {"num", 3}};
+  const ValueMap queue{{"camp_military_list", ValueList{footmen}}};
+  host.call("api.cmdsCall", {{"uid", host.player}, {"trainingQueue", queue}});
+  const ValueMap seen =
+      guest.call("api.getRoleVar", {{"uid", host.player}, {"var_name", "trainingQueue"}});
+  ASSERT_TRUE(seen.get("trainingQueue").map());
+  EXPECT_EQ(seen.get("trainingQueue").map()->get("camp_military_list").list()->size(), 1);
+}
+
 TEST(Backend, CountsTheWarPointsThatTheGameSpends) {
   const RunningBackend backend;
   Game game(backend);

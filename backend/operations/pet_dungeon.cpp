@@ -147,14 +147,14 @@ json storeResult(Call& call) {
   const json stage = stageOf(call);
   const int stars = std::clamp(call.number("star"), 0, 3);
   json& dungeon = dungeonOf(call);
-  if (dungeon.value("fighting", "") != stage["challenge_id"])
+  const bool practice = stage.value("stage_id", "").empty();  // it costs no energy to begin
+  if (!practice && dungeon.value("fighting", "") != stage["challenge_id"])
     throw Refusal{-1, "nobody has begun this stage"};
   dungeon.erase("fighting");
   json& record = recordOf(dungeon, stage["challenge_id"]);
   record["star"] = std::max(record["star"].get<int>(), stars);
   json reply = {{"star", stars}, {"challenge_data", changeOf(call, dungeon, record)}};
   if (stars > 0) reply["items"] = award(call, stage);
-  const bool practice = stage.value("stage_id", "").empty();
   if (stars > 0 && !practice && thirdMap(dungeon)["isDropItem"] > 0) {
     dungeon["time_fragments"] = dungeon.value("time_fragments", 0) + 1;
   }

@@ -383,6 +383,7 @@ void EmpireCastle::RefreshButtons() {
 }
 
 void EmpireCastle::InitOperateHint() {
+  if (operateState() != OperateState::Static) return;
   if (fullHoused() || !mOperateHint || State() == STATE_Upgrade) return;
   if (serverNow() - lastRequestTime() >= mRequestInterval) {
     mOperateHint->Init(mUIYOffset, "OH_REQUEST");

@@ -109,7 +109,7 @@ void MilitaryCamp::UnSelect() {
 }
 
 void MilitaryCamp::ShowFull() {
-  if (State() == STATE_Upgrade) return;
+  if (State() == STATE_Upgrade || operateState() != OperateState::Static) return;
   if (!mOperateHint) mOperateHint = add<OperateHint>();
   mOperateHint->Init(mUIYOffset, "OH_FULL");
 }

@@ -152,13 +152,15 @@ void TownCenter::ReplacedBuildPosition() {
   UpdateMovePosList();
 }
 
-// What it brings is worth a window of its own, once the player has closed the others.
+// What it brings is worth a window of its own, once the player has closed the others and put down
+// what he is placing.
 Routine TownCenter::TellNewLevel() {
   const auto game = QuvGameManager::instance();
   do {
     co_await seconds(1);
-  } while (QuvUIBase::IsAnyOpen() || CloudFadeUI::instance()->IsFadeIn());
-  if (!BuildMgr()) co_return;
+    if (!BuildMgr()) co_return;
+  } while (QuvUIBase::IsAnyOpen() || CloudFadeUI::instance()->IsFadeIn() ||
+           BuildMgr()->createBuildingFromUI());
   game->buildingInfoUI->InitNewLevel(this);
   TutRoot* const tutorial = TutRoot::sInstance();
   if (tutorial && mLevel == player().UnlockWorldWarLevel()) tutorial->StartUnlockWorldBattleEnd();

@@ -89,7 +89,8 @@ class Attacker {
     const bool leavesEarly = chance_.oneIn(5);
     const double longest = leavesEarly ? chance_.between(5, 60) : 200;
     double nextOrder = 0, gone = 0;
-    for (; gone < longest && !Driver::sees("Return home"); gone += frame_) {
+    const auto& sent = PlayerManager::instance()->battleData->BattleReplayData;
+    for (; (gone < longest || sent.empty()) && !Driver::sees("Return home"); gone += frame_) {
       if (gone >= nextOrder) nextOrder = gone + order();
       FrameLoop::frame(frame_);
     }
@@ -194,6 +195,20 @@ Battle fight(Draw& chance, const std::string& where) {
   return battle;
 }
 
+// Looks for somebody else instead, once or twice.
+void passOn(Draw& chance) {
+  const auto stands = [] {
+    const auto field = QELCamera::ActiveScene<BattleSceneManager>();
+    return field && !field->GetBattleBuildingList().empty();
+  };
+  for (int i = chance.below(3); i > 0; --i) {
+    FrameLoop::runUntil(stands);
+    Driver::wait(static_cast<float>(chance.between(1, 5)));
+    QELCamera::ActiveScene<BattleSceneManager>()->FindOpponent();
+    FrameLoop::runUntil([&] { return !stands(); }, 20);
+  }
+}
+
 // Nobody named: whom the search finds.
 Battle attack(Draw& chance, const std::string& victim) {
   for (const auto& [id, hero] : PlayerManager::instance()->Player->heroDict)
@@ -201,6 +216,7 @@ Battle attack(Draw& chance, const std::string& victim) {
   if (victim.empty()) {
     SnsGameManager::instance()->battleType = SnsGameManager::BattleType::NormalBattle;
     throughClouds(&QuvGameManager::BuildToBattle);
+    passOn(chance);
   } else {
     SnsGameManager::instance()->AttackPlayerWithID(victim, "", false);
   }

@@ -119,7 +119,7 @@ void Hero::PlayTheMoqiPet(const std::shared_ptr<HeroData>& data) {
   auto* followed = dynamic_cast<QelPet::IFollowPetsManager*>(scene.get());
   if (!followed || !Conf::GameplayConfManager::Instance()->HasHeroPetSkill()) return;
   pet->BindHero(this);
-  pet->SetPerfectSkillTime();
+  pet->InstantSkill(true);  // it has no unit that could shoot
   pet->EnterBattleState();
   followed->AddFollowPet(pet);
   pet->BindableStatus().Subscribe({this, &Hero::OnPetSkillChanged});  // ends with either of them

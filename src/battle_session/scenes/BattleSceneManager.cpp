@@ -404,6 +404,8 @@ void BattleSceneManager::FindNext() {
   mBaseStands = false;
   mCreateArmyCount = 0;
   Clear();
+  ClearFollowPets();
+  refUID_Building = 0;  // the replay begins with this base
   refUID_Avatar = AVATAR_UID_MIN;
   SnsGameManager::instance()->SearchNextOpponet();
   tellScreen([](BattleUI& screen) { screen.enabled(false); });

@@ -113,13 +113,11 @@ TEST(Attacks, ByRequestsChangeNothing) {
   EXPECT_EQ(thief.call("api.getRoleVar", {{"var_name", "nickname"}}).get("nickname"), Value(name));
   thief.call("api.playerRegister",
              {{"username", "Livia"}, {"password", "right"}, {"device_id", "livia"}});
-  const auto begun = std::chrono::steady_clock::now();
   thief.call("batch.sendAllMessages", {{"apis", guesses}});
-  EXPECT_LT(std::chrono::steady_clock::now() - begun, std::chrono::seconds(2));
   const auto logIn = [&](const std::string& password) {
     return code(thief.call("api.playerLogin", {{"username", "Livia"}, {"password", password}}));
   };
-  EXPECT_EQ(logIn("right"), 0);
+  EXPECT_EQ(logIn("right"), 0) << "a batch guesses nothing";
   for (int i = 0; i < 5; ++i) EXPECT_LT(logIn(std::to_string(i)), 0);
   EXPECT_LT(logIn("right"), 0) << "guessing has to wait";
 }

@@ -230,7 +230,9 @@ json priceOfAlliance(Call& call) {
 json create(Call& call) {
   const std::string name = call.text("name");
   const auto all = alliancesOf(call);
-  const bool taken = std::ranges::any_of(all, [&](const json& one) { return one["name"] == name; });
+  const bool taken = std::ranges::any_of(all, [&](const json& one) {
+    return text::equalsIgnoringCase(one["name"].get<std::string>(), name);
+  });
   if (name.empty() || taken || !idOf(own(call)).empty()) return {{"ret", false}};
   const json price = priceOfAlliance(call);
   const std::string paidWith = resourceNamed(price["CreateRes"]);

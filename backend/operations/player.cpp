@@ -186,7 +186,8 @@ static bool canBeName(const std::string& name) {
 
 static bool isTaken(Call& call, const std::string& name) {
   return std::ranges::any_of(everyone(call), [&](const json& player) {
-    return player["nickname"] == name && player["uid"] != call.playerId();
+    return text::equalsIgnoringCase(player["nickname"].get<std::string>(), name) &&
+           player["uid"] != call.playerId();
   });
 }
 

@@ -29,7 +29,12 @@ void EWarSignUp::RefreshUis() {
   const EWarDataManager& war = *EWarDataManager::Instance();
   mData = war.Data();
   const bool open = mData && mData->is_sign_up < 1;
-  btnSignUp->active(open && EWarDataManager::MaySignUp());
+  const bool maySignUp = open && EWarDataManager::MaySignUp();
+  btnSignUp->active(maySignUp);
+  if (Node* const rules = node().find("Rules")) {  // beside the other button, or alone
+    const Vec3 place = rules->localPosition();
+    rules->localPosition({maySignUp ? -btnSignUp->localPosition().x : 0, place.y, place.z});
+  }
   txtInfo->text(Conf::LangMappingKeys::GetString(open ? "EWar_LblSignUpInfo" : "Ewar_LblSignupOk"));
   EWarTexts::CountDown(*txtTime, "EWAR_REMAIN_TIME", war.NextCalendar());
 }

@@ -61,7 +61,7 @@ void InboxSysGiftCardUI::Init(EmpireAndRankUI* hub,
   m_Time->text(QELUtility::ConvertUnixTimestamp(gift->TimeStamp));
   const bool isNotice = gift->GiftId.empty() && gift->Items.empty();
   if (auto* const caption = BottomPart->find<Label>("Accept/Caption")) {
-    caption->text(isNotice ? "DC_OK" : "DAILY_Accept");
+    caption->key(isNotice ? "DC_OK" : "DAILY_Accept");
   }
 }
 

@@ -208,7 +208,9 @@ void EmpireWarUI::SetWarCountdown() {
     ShowLoading(Page::Statistics);
     CommonSnsEvent::Send<EWarEvent::RequestDetailStatus>();
   }
-  m_StatisticsParams.m_Countdown->text(QELUtility::ConvertToStringShort(left));
+  constexpr int day = 24 * 60 * 60;  // the short form leaves out whole days
+  m_StatisticsParams.m_Countdown->text(left < day ? QELUtility::ConvertToStringShort(left)
+                                                  : QELUtility::ConvertToString(left));
 }
 
 void EmpireWarUI::OnStartWarClick(Node* sender) {

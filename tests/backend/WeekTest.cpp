@@ -133,7 +133,8 @@ TEST_F(Week, OfAnAllianceGivesEverybodyHisOwn) {
 
   // Challenges are bought for all, also for those who come later: 5, 10 and 20 gems, three in all.
   EXPECT_EQ(bob.code("union.buyChallenge"), 0);
-  EXPECT_EQ(bob.code("union.buyChallenge"), 0);
+  EXPECT_EQ(bob.code("union.buyChallenge", {{"cnt", 0}}), -10) << "it costs more by now";
+  EXPECT_EQ(bob.code("union.buyChallenge", {{"cnt", 1}}), 0);
   join(dora);
   EXPECT_EQ(dora.code("union.buyChallenge"), 0);
   EXPECT_EQ(cato.code("union.buyChallenge"), -6) << "three are enough";

@@ -57,6 +57,9 @@ DESCRIBE(EmpireAndRankUI_CConfirmDonate, GemPromptBox_IConfirmUseDiamond) {
 }
 
 void EmpireAndRankUI_CConfirmDonate::Confirm() {
+  if (player().GuildInfo->EmpireChallengeDonateCount != mDonated) {
+    return showTip(LangMappingKeys::GetString("IET_EMPIRECHALL_DONATEFAIL"));
+  }
   askBackendForAnyAnswer(std::make_shared<EmpireChallengeEvents::PurchaseChallenge>(mOutgoCount));
   if (const auto& hub = QuvGameManager::instance()->empireAndRankUI) hub->OnCloseClick();
 }

@@ -27,8 +27,10 @@ struct EmpireAndRankUI_CConfirmCreateEmpire : GemPromptBox_IConfirmUseDiamond {
 // More challenges for the alliance.
 struct EmpireAndRankUI_CConfirmDonate : GemPromptBox_IConfirmUseDiamond {
   int mOutgoCount = 0;
+  int mDonated = 0;  // by the alliance: each time raises the price
 
-  explicit EmpireAndRankUI_CConfirmDonate(int price = 0) : mOutgoCount(price) {}
+  explicit EmpireAndRankUI_CConfirmDonate(int price = 0, int donated = 0)
+      : mOutgoCount(price), mDonated(donated) {}
   void Confirm() override;
   int payDiamondCount() const override { return mOutgoCount; }
   DESCRIBED(EmpireAndRankUI_CConfirmDonate)

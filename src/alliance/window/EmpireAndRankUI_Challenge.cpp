@@ -43,7 +43,8 @@ void EmpireAndRankUI::OnDonateClick() {
     return tellPlayer(LangMappingKeys::IET_EMPIRECHALL_JOBERR());
   }
   QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(
-      std::make_shared<CConfirmDonate>(donationPrice()),
+      std::make_shared<CConfirmDonate>(donationPrice(),
+                                       player().GuildInfo->EmpireChallengeDonateCount),
       LangMappingKeys::IET_EMPIRECHALL_Juanxiantishi(), false);
 }
 

@@ -61,8 +61,11 @@ Vec3 Camera::toWorld(Vec3 screen) const {
   return view.origin + view.right * away.x + view.up * away.y + view.forward * screen.z;
 }
 
+// A finger that rests on the screen stays on its place while the picture shakes.
 Ray Camera::ray(Vec2 screen) const {
-  return {toWorld({screen.x, screen.y, nearPlane}), View(node().toWorld(), shift).forward};
+  const View view(node().toWorld(), shift);
+  const Vec3 shaken = view.right * shift.x + view.up * shift.y;
+  return {toWorld({screen.x, screen.y, nearPlane}) - shaken, view.forward};
 }
 
 float Camera::distance(Vec3 world) const {

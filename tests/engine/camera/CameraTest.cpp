@@ -56,9 +56,11 @@ TEST_F(MainCamera, ScreenAndWorldAgree) {
 TEST_F(MainCamera, ShakesItsPictureAndComesToRest) {
   auto* shake = Node::create("Shake", &camera->node())->add<CameraShake>();
   const Vec3 place = camera->node().position(), before = camera->toScreen({});
+  const Vec3 pressed = camera->ray({333, 71}).origin;
   shake->run(shake->shake(4));
   EXPECT_TRUE(shake->shaking());
   EXPECT_NE(camera->toScreen({}), before);
+  expectNear(camera->ray({333, 71}).origin, pressed, 0.001f);
   EXPECT_EQ(camera->node().position(), place);
   EXPECT_TRUE(FrameLoop::runUntil([&] { return !shake->shaking(); }, 1));
   EXPECT_EQ(camera->toScreen({}), before);

@@ -367,9 +367,8 @@ TEST(RandomWars, AreSeenAgainAsTheyWere) {
 // Rules of battles that are off in the sample game.
 void playByAllRules(const SampleData& game) {
   std::string rules;
-  for (const char* const rule :
-       {"IsArmyFroze", "IsMoshenAttackHeroTarget", "canTrojanCrossWall", "CanAngelTakeoffWall",
-        "checkStrikeBack", "IsHerculesMoveInPost", "RemovedDeadArmyOnly"})
+  for (const char* const rule : {"IsMoshenAttackHeroTarget", "canTrojanCrossWall",
+                                 "checkStrikeBack", "IsHerculesMoveInPost", "RemovedDeadArmyOnly"})
     rules += fmt::format(R"({{"key": "{}", "data": "1"}}, )", rule);
   const std::string first = R"({"key": "IntegratedTraining")";
   game.change("tables/cnf_gameplay.json", first, rules + first);

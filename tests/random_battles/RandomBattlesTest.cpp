@@ -238,11 +238,12 @@ std::string difference(const std::string& one, const std::string& other) {
   return told;
 }
 
-void watch(Draw& chance, const Battle& battle, const std::function<void()>& open) {
-  open();
+// At any speed.
+void see(Draw& chance, const Battle& battle) {
   const ReplayManager& player = *ReplayManager::instance();
   Diary& diary = *Node::create("Diary")->add<Diary>();
   ASSERT_TRUE(FrameLoop::runUntil([&] { return player.isReplay; })) << battle.about;
+  for (int i = chance.below(3); i > 0 && Driver::sees("btnSpeed"); --i) Driver::click("btnSpeed");
   const double frame = chance.from(std::array{1.0 / 60, 1.0 / 30, 0.1, 0.2});
   for (double gone = 0; player.isReplay && gone < 400; gone += frame) FrameLoop::frame(frame);
   const auto& seen = diary.pages;
@@ -266,6 +267,15 @@ void watch(Draw& chance, const Battle& battle, const std::function<void()>& open
                   << difference(battle.pages[step - 1], battle.pages[step]);
   }
   diary.node().destroyNow();
+}
+
+void watch(Draw& chance, const Battle& battle, const std::function<void()>& open) {
+  open();
+  see(chance, battle);
+  if (chance.oneIn(4) && Driver::sees("btnAgain")) {
+    Driver::click("btnAgain");
+    see(chance, battle);
+  }
   reachHome();
 }
 

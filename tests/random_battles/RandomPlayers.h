@@ -26,6 +26,11 @@ class Draw {
   std::mt19937 chance_;
 };
 
+// Perhaps in the middle of a battle.
+inline int soon(Draw& chance) {
+  return static_cast<int>(std::time(nullptr)) + chance.between(0, 600);
+}
+
 class RandomCity {
  public:
   RandomCity(Draw& chance, int town) : chance_(chance) {
@@ -78,7 +83,7 @@ class RandomCity {
     if (!kept && level > 1) record["level"] = chance_.between(std::max(1, level - 3), level);
     if (!kept && kind != BID_Wall && level > 0 && chance_.oneIn(15)) {
       record["status"] = 9;
-      record["update_end_time"] = 2000000000;
+      record["update_end_time"] = chance_.oneIn(2) ? soon(chance_) : 2000000000;
     }
     if (record.contains("active_times_left") && chance_.oneIn(3))
       record["active_times_left"] = chance_.below(12);
@@ -90,7 +95,7 @@ class RandomCity {
   void addDefence() {
     const int size = chance_.from(std::array{1, 1, 1, 2, 3});
     if (size == 1) {
-      const int end = chance_.oneIn(4) ? 1000 : 2000000000;  // when it has worn off
+      const int end = chance_.from(std::array{1000, soon(chance_), 2000000000});
       const auto kind = chance_.from(
           std::array{TID_Trapper, TID_Bomb, TID_FireworkBomb, TID_GFireworkBomb, TID_PowerSpring,
                      TID_Trapper_Time, TID_Bomb_Time, TID_FireworkBomb_Time, TID_GFireworkBomb_Time,
@@ -166,8 +171,6 @@ class RandomPlayer {
   }
 
  private:
-  // Perhaps in the middle of a battle.
-  int soon() { return static_cast<int>(std::time(nullptr)) + chance_.between(0, 600); }
   std::string newId() { return std::to_string(++lastId_); }
 
   void addReinforcements() {
@@ -185,6 +188,19 @@ class RandomPlayer {
             {"position", chance_.below(6)}, {"stack", 1}};
   }
 
+  Value smithed(const ValueMap& item) {
+    ValueList levels;
+    for (int level = 0, last = chance_.below(4); level <= last; ++level) {
+      levels.push_back(ValueMap{{"smithing_level", level},
+                                {"smithing_rate", chance_.between(1, 100)},
+                                {"is_upgraded", level < last ? 1 : 0},
+                                {"is_show_upgrade_button", 0}});
+    }
+    smithed_.push_back(ValueMap{{"item_guid", item.at("item_guid")}, {"smith_levels", levels}});
+    items_.push_back(item);
+    return item;
+  }
+
   // Some of them guard the city, at their own places or at posts.
   void addHeroes() {
     ValueList heroes;
@@ -200,7 +216,7 @@ class RandomPlayer {
                     {"slot_index", 0},
                     {"hp", -1},
                     {"exp", 0},
-                    {"recover_start_time", 0},
+                    {"recover_start_time", chance_.oneIn(6) ? soon(chance_) : 0},
                     {"position", -1},
                     {"star", chance_.below(4)},
                     {"extra_slot", chance_.below(2)}};
@@ -221,6 +237,9 @@ class RandomPlayer {
       if (artifacts.contains(id) && hero["extra_slot"].as<int>() > 0)
         worn.push_back(item(artifacts.at(id), chance_.between(1, 10)));
       for (const Value& one : worn) items_.push_back(one);
+      for (const char* const code : {"1030003", "1050003"}) {  // the smith works on them
+        if (chance_.oneIn(3)) worn.push_back(smithed(item(code, chance_.below(6))));
+      }
       hero["equipment_list"] = worn;
       if (chance_.oneIn(3) && (id == 602 || id == 604 || id == 601)) {
         ValueMap skin = item("9010002", chance_.between(1, 5));
@@ -230,6 +249,7 @@ class RandomPlayer {
       heroes.push_back(hero);
     }
     role_["hero_list"] = heroes;
+    role_["smithing_item_list"] = smithed_;
     if (ids_.size() > 3 && chance_.oneIn(2)) {
       role_["player_extra"] =
           ValueMap{{"follow_hero_list",
@@ -244,16 +264,18 @@ class RandomPlayer {
     for (int id = 4001; id <= 4012; ++id) {
       const std::string pet = std::to_string(id);
       const int moshen = chance_.oneIn(3) ? chance_.between(1, 3) : 0;
-      pets.push_back(ValueMap{{"item_guid", pet},
-                              {"item_code", pet},
-                              {"pet_id", pet},
-                              {"star", chance_.between(1, 3)},
-                              {"evolution", moshen > 0 ? 2 : 1},
-                              {"moshen_level", moshen},
-                              {"moshen_star", moshen},
-                              {"pet_level", chance_.between(1, 20)},
-                              {"stack", 1},
-                              {"magicList", ValueList{ValueMap{{"magic_id", "1"}, {"level", 1}}}}});
+      const int magic = chance_.between(1, 5);
+      pets.push_back(
+          ValueMap{{"item_guid", pet},
+                   {"item_code", pet},
+                   {"pet_id", pet},
+                   {"star", chance_.between(1, 3)},
+                   {"evolution", moshen > 0 ? 2 : 1},
+                   {"moshen_level", moshen},
+                   {"moshen_star", moshen},
+                   {"pet_level", chance_.between(1, 20)},
+                   {"stack", 1},
+                   {"magicList", ValueList{ValueMap{{"magic_id", "1"}, {"level", magic}}}}});
       const int duty = chance_.below(3);
       if (duty == 0 && !masters.empty()) {
         followers.push_back(ValueMap{{"hero_id", masters.back()},
@@ -292,9 +314,10 @@ class RandomPlayer {
                                  {"build_id", number},
                                  {"expire_time", chance_.oneIn(3) ? 1000 : 2000000000}});
       } else if (kind == BID_PetTower || kind == BID_PetTower2) {
-        fillings.push_back(ValueMap{{"build_id", number},
-                                    {"fill_type", 1},
-                                    {"free_end_time", chance_.oneIn(3) ? soon() : 2000000000}});
+        fillings.push_back(
+            ValueMap{{"build_id", number},
+                     {"fill_type", 1},
+                     {"free_end_time", chance_.oneIn(3) ? soon(chance_) : 2000000000}});
       }
     }
     role_["map_extra"] = ValueMap{
@@ -327,7 +350,7 @@ class RandomPlayer {
   Draw& chance_;
   RandomCity city_;
   ValueMap data_, role_;
-  ValueList items_, skins_;
+  ValueList items_, skins_, smithed_;
   std::vector<int> ids_;  // of the heroes
   int lastId_ = 5000;
 };

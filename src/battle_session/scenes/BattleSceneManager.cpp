@@ -404,8 +404,10 @@ void BattleSceneManager::FindNext() {
   mBaseStands = false;
   mCreateArmyCount = 0;
   Clear();
+  // The replay begins with the next base.
+  ReplayManager::instance()->EndRecord();
   ClearFollowPets();
-  refUID_Building = 0;  // the replay begins with this base
+  refUID_Building = 0;
   refUID_Avatar = AVATAR_UID_MIN;
   SnsGameManager::instance()->SearchNextOpponet();
   tellScreen([](BattleUI& screen) { screen.enabled(false); });

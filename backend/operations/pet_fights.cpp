@@ -396,8 +396,8 @@ json enterRaid(Call& call) {
   return getRaid(call);
 }
 
-// Gives the raider's record. A boss that others have beaten meanwhile stays alive in his game, but
-// loses nothing there any more.
+// Gives the raider's record. He is paid for all that he takes from the boss in his own game, also
+// when others have beaten it meanwhile. The alliance's next boss loses nothing by that.
 json hurtBoss(Call& call) {
   const std::string alliance = raidingAlliance(call);
   json raid = raidOf(call, alliance);
@@ -407,9 +407,9 @@ json hurtBoss(Call& call) {
   const int before = raider["boss"]["remain_hp"], all = boss["remain_hp"];
   const int now = std::clamp(call.number("remain_hp"), 0, before);
   raider["boss"]["remain_hp"] = now;
+  raider["taken"] = raider["taken"].get<int>() + before - now;
   if (raider["boss"]["current_level"] == boss["current_level"]) {
     const int taken = std::min(before - now, all);
-    raider["taken"] = raider["taken"].get<int>() + taken;
     boss.update({{"remain_hp", all - taken}, {"update_ts", seconds()}});
     if (taken > 0 && taken == all) {
       raider["ended_it"] = true;

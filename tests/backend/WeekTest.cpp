@@ -204,8 +204,11 @@ TEST_F(Week, OfAnAllianceGivesEverybodyHisOwn) {
   EXPECT_EQ(numberIn(*cato.ask("petraid.battleEnter").get("union").map(), "remain_hp"), 3000);
   const ValueMap next = raid(cato, "petraid.battleEnd", 0);
   EXPECT_EQ(numberIn(next, "current_level"), 2);
-  EXPECT_EQ(numberIn(raid(bob, "petraid.battleEnd", 1000), "remain_hp"), numberIn(next, "total_hp"))
+  const ValueMap overtaken = bob.ask("petraid.battleEnd", {{"remain_hp", 1000}});
+  EXPECT_EQ(numberIn(*overtaken.get("union").map(), "remain_hp"), numberIn(next, "total_hp"))
       << "the next boss has not been fought";
+  EXPECT_EQ(numberIn(*overtaken.get("ui_items").list()->front().map(), "stack"), 95 / 2)
+      << "he is paid for what he did in his own game";
   EXPECT_LT(cato.code("petraid.battleready"), 0) << "one a day";
 
   // In the war Bob razes a city of level 1, and Anna wins one star in that of level 2. He is sent

@@ -362,8 +362,15 @@ std::string raidingAlliance(Call& call) {
   return alliance;
 }
 
-json raidState(Call& call, json boss) {
-  boss["union_id"] = raidingAlliance(call);
+// Whose boss the player fights. He may have left that alliance since he began.
+std::string fightsFor(Call& call) {
+  const std::string alliance = call.player().value("raids_for", "");
+  if (alliance.empty()) throw Refusal{-1, "the player is in no raid"};
+  return alliance;
+}
+
+json raidState(Call& call, const std::string& alliance, json boss) {
+  boss["union_id"] = alliance;
   const bool noneLeft = left(call, call.player(), Count::Raids) < 1;
   return {{"season",
            {{"season_id", std::to_string(thisWeek())},
@@ -376,7 +383,10 @@ json raidState(Call& call, json boss) {
           {"res", resources(call.player())}};
 }
 
-json getRaid(Call& call) { return raidState(call, raidOf(call, raidingAlliance(call))["boss"]); }
+json getRaid(Call& call) {
+  const std::string alliance = raidingAlliance(call);
+  return raidState(call, alliance, raidOf(call, alliance)["boss"]);
+}
 
 json readyForRaid(Call& call) {
   const json reply = getRaid(call);
@@ -393,15 +403,15 @@ json enterRaid(Call& call) {
   raid["raiders"][call.playerId()] = {
       {"season", raid["season"]}, {"boss", raid["boss"]}, {"taken", 0}, {"ended_it", false}};
   allianceRecord(call, alliance)["raid"] = raid;
+  call.player()["raids_for"] = alliance;
   return getRaid(call);
 }
 
 // Gives the raider's record. He is paid for all that he takes from the boss in his own game, also
 // when others have beaten it meanwhile. The alliance's next boss loses nothing by that.
 json hurtBoss(Call& call) {
-  const std::string alliance = raidingAlliance(call);
+  const std::string alliance = fightsFor(call);
   json raid = raidOf(call, alliance);
-  if (!raid["raiders"].contains(call.playerId())) throw Refusal{-1, "the player is in no raid"};
   json& raider = raid["raiders"][call.playerId()];
   json& boss = raid[raider["season"] == raid["season"] ? "boss" : "last_boss"];
   const int before = raider["boss"]["remain_hp"], all = boss["remain_hp"];
@@ -426,7 +436,9 @@ json hurtBoss(Call& call) {
   return told;
 }
 
-json reportRaid(Call& call) { return raidState(call, hurtBoss(call)["boss"]); }
+json reportRaid(Call& call) {
+  return raidState(call, fightsFor(call), hurtBoss(call)["boss"]);
+}
 
 // Souls for what the raider has taken from the boss, and more of them for its end. The game shows
 // what has come, and is told what the player has now.
@@ -450,9 +462,11 @@ void payRaid(Call& call, const json& raider, json& reply) {
 }
 
 json endRaid(Call& call) {
+  const std::string alliance = fightsFor(call);
   const json raider = hurtBoss(call);
-  allianceRecord(call, raidingAlliance(call))["raid"]["raiders"].erase(call.playerId());
-  json reply = getRaid(call);
+  allianceRecord(call, alliance)["raid"]["raiders"].erase(call.playerId());
+  call.player().erase("raids_for");
+  json reply = raidState(call, alliance, raidOf(call, alliance)["boss"]);
   payRaid(call, raider, reply);
   return reply;
 }

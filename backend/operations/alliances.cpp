@@ -402,18 +402,22 @@ json raiseLevel(Call& call) {
 // As the game numbers them for challenges of the alliance.
 enum { NoAlliance = -1, UsedUp = -2, TooFewGems = -3 };
 
+// Asked before each of them.
 json getOwnChallenges(Call& call) {
-  const json& player = call.player();
+  json& player = call.player();
   if (allianceIdOf(player).empty()) return {{"code", int(NoAlliance)}};
+  player["challenges"] = true;
   return {{"code", left(call, player, Count::AllianceChallenges) > 0 ? 0 : int(UsedUp)},
           {"usr_cnt", made(call, player, Count::AllianceChallenges)},
           {"donate_cnt", made(call, player, Count::BoughtChallenges)},
           {"need_ts", 0}};
 }
 
-// Stars go to the alliance, what was taken to the player.
+// Stars go to the alliance, what was taken to the player, also when he was sent away meanwhile.
 json storeChallenge(Call& call) {
-  if (idOf(own(call)).empty()) throw Refusal{NoAlliance, "the player is in no alliance"};
+  const bool isMember = !idOf(own(call)).empty();
+  if (call.player().erase("challenges") == 0 && !isMember)
+    throw Refusal{NoAlliance, "the player is in no alliance"};
   const int stars = std::clamp(call.number("star"), 0, 3);
   const auto made = [&] { return ::made(call, call.player(), Count::AllianceChallenges); };
   if (left(call, call.player(), Count::AllianceChallenges) < 1)
@@ -422,11 +426,13 @@ json storeChallenge(Call& call) {
       stars > 0 || std::ranges::any_of(std::array{"gold", "oil", "iron", "gem"},
                                        [&](const char* name) { return call.number(name) > 0; });
   if (wasFought) countOne(call, call.player(), Count::AllianceChallenges);
-  changeAlliance(call, {{"stars", own(call).value("stars", 0) + stars}});
   addWonderCoins(call, stars);
   json& role = call.player()["role"];
-  role["star"] = role.value("star", 0) + stars;  // what he has brought this alliance
-  json reply = {{"usr_cnt", made()}, {"star", role["star"]}, {"items", json::array()}};
+  if (isMember) {
+    changeAlliance(call, {{"stars", own(call).value("stars", 0) + stars}});
+    role["star"] = role.value("star", 0) + stars;  // what he has brought this alliance
+  }
+  json reply = {{"usr_cnt", made()}, {"star", role.value("star", 0)}, {"items", json::array()}};
   for (const char* resource : {"gold", "oil", "iron", "gem"}) {
     role[resource] = role.value(resource, 0) + std::max(0, call.number(resource));
     reply[resource] = role[resource];

@@ -50,14 +50,14 @@ json planOf(Call& call) { return call.server.sample("older_war.json"); }
 
 json& own(Call& call) { return call.player()["role"]["union"]; }
 
-// All that the caller's alliance has declared, the last one last. Former ones wait until all have
-// had their part of them.
-std::vector<War> warsOf(Call& call) {
+// All that fit, the last one last. Former ones wait until all have had their part of them.
+template <class Fits>
+std::vector<War> warsWhere(Call& call, Fits fits) {
   std::vector<War> wars;
   for (const std::string& id : call.server.players.ids()) {
     json& player = *call.server.players.find(id);
     const auto add = [&](json& war) {
-      if (war["union_id"] == own(call)["union_id"]) wars.push_back({planOf(call), &war});
+      if (fits(war)) wars.push_back({planOf(call), &war});
     };
     if (player.contains("older_war")) add(player["older_war"]);
     if (!player.contains("former_wars")) continue;
@@ -66,6 +66,12 @@ std::vector<War> warsOf(Call& call) {
   std::ranges::sort(wars, {},
                     [](const War& war) { return war.kept->at("declared").get<double>(); });
   return wars;
+}
+
+// Those that the caller's alliance has declared.
+std::vector<War> warsOf(Call& call) {
+  const json id = own(call)["union_id"];
+  return warsWhere(call, [&](const json& war) { return war["union_id"] == id; });
 }
 
 std::optional<War> lastWar(Call& call) {
@@ -264,18 +270,20 @@ std::vector<json> enemiesOf(Call& call, const War& war) {
   return enemies;
 }
 
+// Since an attack has begun, until its end was told.
+bool isFighting(Call& call, const json& war) {
+  return war.value("fighting", json::object()).contains(call.playerId());
+}
+
 json meet(Call& call, const War& war, const json& enemy) {
   const bool leads = enemy.value("role_grade", 0) == 4;
   const int worth = leads ? war.plan["stars_of_leader"].get<int>() : 1;
+  for (const War& former : warsWhere(call, [&](const json& one) { return isFighting(call, one); }))
+    (*former.kept)["fighting"].erase(call.playerId());
   (*war.kept)["fighting"][call.playerId()] = worth;
   return {{"opponent_id", enemy["uid"]},
           {"battle_id", beginBattle(call, enemy["uid"])["battle_id"]},
           {"starmultiple", worth}};
-}
-
-// Since an attack has begun, until its end was told.
-bool isFighting(Call& call, const War& war) {
-  return war.kept->value("fighting", json::object()).contains(call.playerId());
 }
 
 json attack(Call& call) {
@@ -301,7 +309,7 @@ json changeOpponent(Call& call) {
   if (const json none = withoutWar(call); !none.is_null()) return none;
   const War war = *lastWar(call);
   const auto enemies = enemiesOf(call, war);
-  if (enemies.empty() || !isFighting(call, war)) return {{"code", NobodyThere}};
+  if (enemies.empty() || !isFighting(call, *war.kept)) return {{"code", NobodyThere}};
   const json gems = call.player()["role"]["gem"];
   if (gems < war.plan["price_of_opponent"]) return {{"code", TooFewGems}, {"gem", gems}};
   pay(call.player(), "gem", war.plan["price_of_opponent"]);
@@ -310,12 +318,14 @@ json changeOpponent(Call& call) {
   return reply;
 }
 
-// Battles of the later war end with the same operation; those tell no stars.
+// Battles of the later war end with the same operation; those tell no stars. Whoever was sent away
+// meanwhile has fought all the same.
 json end(Call& call) {
   if (!call.asked.contains("star")) return call.also("battle.endBattle");
-  if (const json none = withoutWar(call); !none.is_null()) return none;
-  const War war = *lastWar(call);
-  if (!isFighting(call, war)) return {{"code", NoAttacks}};
+  const auto wars = warsWhere(call, [&](const json& war) { return isFighting(call, war); });
+  if (wars.empty()) return {{"code", NoAttacks}};
+  const War& war = wars.back();
+  if (now() >= war.ends()) return {{"code", NoWar}};
   const int worth = (*war.kept)["fighting"][call.playerId()];
   json* fought = nullptr;  // his last one
   (*war.kept)["fighting"].erase(call.playerId());

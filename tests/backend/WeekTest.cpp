@@ -118,6 +118,23 @@ TEST_F(Week, BlessingsThatFindNoRoomAreNotCounted) {
   EXPECT_EQ(left(), before - 1 - std::ssize(*got.get("items").list()));
 }
 
+TEST_F(Week, WhoIsSentAwayDuringAnAttackOfTheOlderWarHasWonItAllTheSame) {
+  const Member &anna = *members[0], &bob = *members[1];
+  anna.ask("union.createUnionV2", {{"name", "Tenth Cohort"}, {"flag", 2}, {"restriction", -1}});
+  join(bob);
+  const Value enemies = anna.ask("unionbattle.searchUnions").get("unions");
+  const Value enemy = enemies.list()->front().map()->get("uid");
+  EXPECT_EQ(anna.code("unionbattle.startUnionBattle", {{"uid", enemy}}), 0);
+  backend->moveClock(100);
+  EXPECT_EQ(bob.code("unionbattle.startBattle"), 0);
+  anna.ask("union.unionOp", {{"cmd", "kick"}, {"kick_uid", bob.player}});
+  const Value loot = bob.ask("unionbattle.endBattle", {{"star", 2}}).get("items");
+  ASSERT_TRUE(loot.list());
+  EXPECT_EQ(loot.list()->size(), 2);
+  EXPECT_EQ(numberIn(anna.ask("unionbattle.getUnionBattleBaseInfo"), "ourstar"), 2);
+  EXPECT_LT(bob.code("unionbattle.endBattle", {{"star", 2}}), 0);
+}
+
 TEST_F(Week, OfAnAllianceGivesEverybodyHisOwn) {
   const Member &anna = *members[0], &bob = *members[1], &cato = *members[2], &dora = *members[3];
   constexpr int redPacket = 5, help = 11, troops = 1;

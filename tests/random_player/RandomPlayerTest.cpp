@@ -50,6 +50,9 @@ TEST_P(RandomPlayers, MeetNoFault) {
   const int seed = setting("SEED", GetParam());
   const bool refuses = seed % 4 > 1;
   const SampleData data;
+  // The game server counts gold and food, and the game complains when it has other amounts.
+  data.change("tables/cnf_client_game_settings.json", R"({"key": "NewChat",)",
+              R"({"key": "HasCheckGoldFood", "val": "1"}, {"key": "NewChat",)");
   if (seed % 2 == 0) makeRich(data.folder);
   const RunningBackend backend(0, "--game " + data.folder);
   const std::string folder = Files::data();

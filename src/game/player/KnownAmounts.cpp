@@ -5,7 +5,7 @@
 #include "game/player/ServerResData.h"
 
 static Static<ServerResData> known_;
-static Static<bool> changed_;
+static Static<bool> replaced_;
 
 // Nobody else earns or pays.
 static bool isSignedIn(const PlayerData& player) {
@@ -30,7 +30,6 @@ void KnownAmounts::answered(PlayerData& player, const ServerResData& amounts,
     const auto now = static_cast<int>(
         std::clamp<std::int64_t>(std::int64_t{answer} + own, 0, std::max(most.*resource, 0)));
     if (now != held) (player.*init)(now);
-    *changed_ = *changed_ || (signedIn && now != held);
     if (signedIn) (*known_).*resource = now - own;
     upload = upload || (signedIn && now != answer);  // also what the storages had no room for
   };
@@ -39,4 +38,11 @@ void KnownAmounts::answered(PlayerData& player, const ServerResData& amounts,
   take(&ServerResData::iron, player.GetIron(), &PlayerData::InitIron, player.NeedUpdateIron);
 }
 
-bool KnownAmounts::takeChanged() { return std::exchange(*changed_, false); }
+void KnownAmounts::replace(const PlayerData& player, const ServerResData& amounts) {
+  const bool differ = (amounts.gold >= 0 && amounts.gold != player.GetGold()) ||
+                      (amounts.oil >= 0 && amounts.oil != player.GetFood());
+  if (differ && isSignedIn(player)) *replaced_ = true;
+  told(player, amounts);
+}
+
+bool KnownAmounts::takeReplaced() { return std::exchange(*replaced_, false); }

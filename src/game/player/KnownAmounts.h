@@ -8,5 +8,6 @@ struct ServerResData;
 struct KnownAmounts {
   static void told(const PlayerData& player, const ServerResData& amounts);  // by either side
   static void answered(PlayerData& player, const ServerResData& amounts, const ServerResData& most);
-  static bool takeChanged();  // whether answers have changed them since this was last asked
+  static void replace(const PlayerData& player, const ServerResData& amounts);  // those held so far
+  static bool takeReplaced();  // whether that has happened since this was last asked
 };

@@ -104,8 +104,8 @@ void PlayerData::SetCheckGem() {
 }
 
 void PlayerData::InitGold(int count) {
+  KnownAmounts::replace(*this, {.gold = count});
   Gold = GoldBK = count;
-  KnownAmounts::told(*this, {.gold = count});
   NeedUpdateGoldUI = true;
   keepVaultBelowGold(*this);
 }
@@ -124,8 +124,8 @@ void PlayerData::SetGold(int count) {
 }
 
 void PlayerData::InitFood(int count) {
+  KnownAmounts::replace(*this, {.oil = count});
   Food = FoodBK = count;
-  KnownAmounts::told(*this, {.oil = count});
   NeedUpdateFoodUI = true;
 }
 
@@ -141,8 +141,8 @@ void PlayerData::SetFood(int count) {
 }
 
 void PlayerData::InitIron(int count) {
+  KnownAmounts::replace(*this, {.iron = count});
   Iron = IronBK = count;
-  KnownAmounts::told(*this, {.iron = count});
   NeedUpdateIronUI = true;
 }
 

@@ -141,7 +141,7 @@ void SocketMessageCenter::SendCheckCmdList() {
   const auto player = Player();
   if (!player) return;
   // What the backend has given or taken is no deal of the game's own: the totals tell of it.
-  if (KnownAmounts::takeChanged()) {
+  if (KnownAmounts::takeReplaced()) {
     const auto totals = std::make_shared<Ccmd20004>();
     totals->a_gold = player->GetGold();
     totals->b_food = player->GetFood();

@@ -194,6 +194,7 @@ void UIDraggableColliderPanel::Follow(Vec3 way) {
 
 void UIDraggableColliderPanel::Scroll(float delta) {
   if (!running() || scrollWheelFactor == 0) return;
+  Input::takeWheel();
   DisableSpring();
   mShouldMove = CanMove();
   if ((mScroll < 0) != (delta < 0)) mScroll = 0;

@@ -4,6 +4,7 @@
 #include "config/units/AvatarConfManager.h"
 #include "game/AtHand.h"
 #include "game/objects/QELObjectID.h"
+#include "game/player/KnownAmounts.h"
 #include "game/player/PlayerData.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/Reply.h"
@@ -58,6 +59,7 @@ bool SendSoldierEvent::getData() {
     tellAward("RT_FOOD", food);
     player.AddFood(food);
   }
+  KnownAmounts::changeUntold();
   if (gold == 0 && food == 0 && *sOverHintCount == 0) {
     ++*sOverHintCount;
     SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::SCM_MaxSoldiers(),

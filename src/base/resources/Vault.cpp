@@ -7,6 +7,7 @@
 #include "config/buildings/CollectorConf.h"
 #include "engine/object/Node.h"
 #include "game/AtHand.h"
+#include "game/player/KnownAmounts.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
@@ -49,6 +50,7 @@ void Vault::Collect() {
   if (State() == STATE_Upgrade) return;
   if (const int amount = curStorageCapacity(); amount > 0) {
     player().AddGold(amount);
+    KnownAmounts::changeUntold();
     player().SetVaultCapacity(0);
     Dirty(true);
     home::showCount(*this, mStorageResource, amount);

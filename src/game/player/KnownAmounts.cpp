@@ -5,7 +5,7 @@
 #include "game/player/ServerResData.h"
 
 static Static<ServerResData> known_;
-static Static<bool> replaced_;
+static Static<bool> untold_;
 
 // Nobody else earns or pays.
 static bool isSignedIn(const PlayerData& player) {
@@ -41,8 +41,10 @@ void KnownAmounts::answered(PlayerData& player, const ServerResData& amounts,
 void KnownAmounts::replace(const PlayerData& player, const ServerResData& amounts) {
   const bool differ = (amounts.gold >= 0 && amounts.gold != player.GetGold()) ||
                       (amounts.oil >= 0 && amounts.oil != player.GetFood());
-  if (differ && isSignedIn(player)) *replaced_ = true;
+  if (differ && isSignedIn(player)) changeUntold();
   told(player, amounts);
 }
 
-bool KnownAmounts::takeReplaced() { return std::exchange(*replaced_, false); }
+void KnownAmounts::changeUntold() { *untold_ = true; }
+
+bool KnownAmounts::takeUntold() { return std::exchange(*untold_, false); }

@@ -9,5 +9,9 @@ struct KnownAmounts {
   static void told(const PlayerData& player, const ServerResData& amounts);  // by either side
   static void answered(PlayerData& player, const ServerResData& amounts, const ServerResData& most);
   static void replace(const PlayerData& player, const ServerResData& amounts);  // those held so far
-  static bool takeReplaced();  // whether that has happened since this was last asked
+
+  // The game server counts gold and food by the deals that it is told. After any other change it
+  // has to hear what there is.
+  static void changeUntold();
+  static bool takeUntold();  // whether there was one since this was last asked
 };

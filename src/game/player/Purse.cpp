@@ -4,6 +4,7 @@
 #include "config/core/GameSettingsConfManager.h"
 #include "game/AtHand.h"
 #include "game/objects/QELObjectID.h"
+#include "game/player/KnownAmounts.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
@@ -40,7 +41,7 @@ void reportDeal(const Deal& deal, Resource resource, int change) {
     case Where::CancelMagic:
     case Where::Reload:
     case Where::GetDailyIron:
-      return;  // it does not ask for these
+      return KnownAmounts::changeUntold();  // it does not ask for these
     default:
       return server.BuildingDeal(deal.building, deal.buildingLevel - step, resource, change);
   }

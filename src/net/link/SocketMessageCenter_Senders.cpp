@@ -140,8 +140,7 @@ void SocketMessageCenter::SendCheckCmdToStack(const std::shared_ptr<ZVMessage>& 
 void SocketMessageCenter::SendCheckCmdList() {
   const auto player = Player();
   if (!player) return;
-  // What the backend has given or taken is no deal of the game's own: the totals tell of it.
-  if (KnownAmounts::takeReplaced()) {
+  if (KnownAmounts::takeUntold()) {
     const auto totals = std::make_shared<Ccmd20004>();
     totals->a_gold = player->GetGold();
     totals->b_food = player->GetFood();

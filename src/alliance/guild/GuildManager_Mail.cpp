@@ -6,6 +6,7 @@
 #include "config/core/GameSettingsConfManager.h"
 #include "game/effects_and_sound/QuvMusicManager.h"
 #include "game/objects/QELObjectID.h"
+#include "game/player/KnownAmounts.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
@@ -37,8 +38,10 @@ void takeGift(BuildSceneManager& base, ReadMailEvent& opened, QELObjectID gift, 
   if (kind == kinds.end()) return;
   const auto& [resource, reportedKind] = kind->second;
   const int amount = base.ChangeResource(resource, count);
-  opened.WhenRefused(
-      {&base, [&base, resource = resource, amount] { base.ChangeResource(resource, -amount); }});
+  opened.WhenRefused({&base, [&base, resource = resource, amount] {
+                        base.ChangeResource(resource, -amount);
+                        KnownAmounts::changeUntold();
+                      }});
   if (reportedKind >= 0 && Conf::GameSettingsConfManager::Instance()->HasCheckGoldFood()) {
     SnsGlobal::instance()->RewardInMailGot(reportedKind, amount);
   }

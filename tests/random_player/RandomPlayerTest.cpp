@@ -1,5 +1,6 @@
 // Players who tap at random, in a new city and in one that has everything; half of them meet a
-// server that refuses much. Nothing they do makes the game log an error, end or stand still.
+// server that refuses much and spoils some of its replies. Nothing they do makes the game log an
+// error, end or stand still.
 // SEED=17 TAPS=500 plays another one, for longer.
 #include <gtest/gtest.h>
 
@@ -30,6 +31,19 @@ void refuseSome(const SampleData& data, int turn) {
     }
   }
   Files::write(data.folder + "/replies.json", ZVSnsProxy::jsonEncode(refusals));
+}
+
+// And answers some others late, in part or with wrong bytes.
+void spoilSome(const RunningBackend& backend, int turn) {
+  static constexpr std::array ways{"late seconds 1 every 3", "garbled every 3", "well",
+                                   "cut every 3", "short every 5"};
+  if (turn % 8 == 0) backend.misbehave(ways[turn / 8 % ways.size()]);
+}
+
+// That a table came with wrong bytes has to be told.
+bool tellsOfSpoiltReply(const std::string& message) {
+  return message.find("(in reading the table") != message.npos ||
+         message.find("what the server sends cannot be read") != message.npos;
 }
 
 // Between the screen and what the server has kept, once it has heard of everything.
@@ -66,22 +80,28 @@ TEST_P(RandomPlayers, MeetNoFault) {
   const auto listen = [&] {
     Log::entries() +=
         {Owner::always(), [&](const LogEntry& entry) {
-           if (entry.kind < LogKind::Error || !faults.insert(entry.message).second) return;
+           if (entry.kind < LogKind::Error || (refuses && tellsOfSpoiltReply(entry.message))) return;
+           if (!faults.insert(entry.message).second) return;
            std::printf("LOGGED: %s\n%s\n", entry.message.c_str(), entry.stack.c_str());
          }};
   };
   listen();
   RandomPlayer player(static_cast<unsigned>(seed));
+  Amounts had = Amounts::shown();
   for (int i = setting("TAPS", 120); i > 0; --i) {
-    if (refuses) refuseSome(data, i);
+    if (refuses) refuseSome(data, i), spoilSome(backend, i);
     ASSERT_TRUE(player.tap()) << "nothing leads on, seed " << seed << "\n" << Driver::screen();
     if (App::ending()) {
       App::end();
       game = start();
       listen();
     }
+    const Amounts has = Amounts::canUpload() ? Amounts::shown() : had;
+    if (has != had) std::printf("now %s\n", had.to(has).c_str());
+    had = has;
   }
   Files::remove(data.folder + "/replies.json");
+  backend.misbehave("well");
   EXPECT_EQ(differences(folder), "") << "the screen shows something else";
   for (const std::string& fault : faults) ADD_FAILURE() << "seed " << seed << ": " << fault;
 }

@@ -114,7 +114,11 @@ void ItemDataManager::ReadBuyNewShopItemData(const Conf::NewshopBuyItem_ServerNe
     return;
   }
   showGreenTip(LangMappingKeys::WM_Received_RedPacket(), 2);
-  player().SyncServerData({.gem = data.gem, .oil = data.oil, .iron = data.iron, .gold = data.gold});
+  player().ChangeResByServerData({.gem = data.gem,
+                                  .oil = data.oil,
+                                  .iron = data.iron,
+                                  .gold = data.gold,
+                                  .arena_coin = data.arena_coin});
   if (data.hero) {
     receiveHero(*this, *data.hero);
     tellHeroBought();

@@ -7,7 +7,7 @@
 namespace Conf {
 
 DESCRIBE(NewshopBuyItem::ServerNewShopData, QuvData::BaseServerData) {
-  FIELDS(state, gem, gold, oil, iron, items, pet_soul, skin_list, hero);
+  FIELDS(state, gem, gold, oil, iron, arena_coin, items, pet_soul, skin_list, hero);
 }
 
 DESCRIBE(NewshopBuyItem, ZVSnsEvent) { CONSTANTS(api_name); }

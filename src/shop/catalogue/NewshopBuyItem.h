@@ -23,7 +23,8 @@ namespace Conf {
 
 struct NewshopBuyItem_ServerNewShopData : QuvData::BaseServerData {
   int state = 0;
-  int gem = -1, gold = -1, oil = -1, iron = -1;  // what the player has now; below 0: not told
+  // What the player has now; below 0: not told.
+  int gem = -1, gold = -1, oil = -1, iron = -1, arena_coin = -1;
   std::vector<std::shared_ptr<Inv::Item>> items;
   std::vector<std::shared_ptr<QelPet::PetSoul>> pet_soul;
   std::vector<std::shared_ptr<Inv::SkinData>> skin_list;

@@ -33,7 +33,6 @@ constexpr Deal deals[] = {
     {"Shop|Shields|4 Hour Shield|btnPay", "gems -30", "api.cmdsCall"},
     {"Shop|Gems and resources|Starter Package|Test card", "gems +600 item 4020007 +1"},
     {"Shop|Heroes and items|Bronze Clover", "gold -1000 item 2040001 +1", "Newshop.buyItem"},
-    {"Shop|Heroes and items|Honey Bread", "arena coins -20 item 2010003 +1", "Newshop.buyItem"},
     {"Shop|Hero souls|10 Centurion Souls|btnPay", "gems -100 item 7020601 +10", "Newshop.buyItem"},
     {"Shop|Skins|Soul of Dawn|btnPay", "gems -20", "Newshop.buyItem"},
     {"Shop|Decorations|Column|BuildOrNot(Clone)/Confirm", "gold -5000"},

@@ -3,6 +3,9 @@
 
 #include "backend/Operations.h"
 
+// The game has words for these.
+constexpr int takesAlliance = -31004, rankTooLow = -51002;
+
 // All players, those of the computer too, as lists tell of them.
 std::vector<json> everyone(Call& call);
 // With its "members"; refuses when there is none.

@@ -17,7 +17,7 @@ namespace {
 // The table of texts tells them to the player.
 enum Refused {
   NotNow = -51001,
-  NoRight = -51002,
+  NoRight = rankTooLow,
   NoAttacks = -51003,
   Destroyed = -51004,
   NoRoom = -51005

@@ -204,8 +204,8 @@ namespace {
 
 void needRank(Call& call, int rank) {
   const int held = own(call).value("role_grade", 0);
-  if (held == 0 || heightOf(held) < heightOf(rank))
-    throw Refusal{-1, "the player's rank is too low"};
+  if (held == 0) throw Refusal{takesAlliance, "the player is in no alliance"};
+  if (heightOf(held) < heightOf(rank)) throw Refusal{rankTooLow, "the player's rank is too low"};
 }
 
 json& member(Call& call, const char* name) {
@@ -332,7 +332,7 @@ json kick(Call& call) {
   }
   json& other = member(call, "kick_uid");
   if (!commands(rank, other.value("role_grade", 0)))
-    throw Refusal{-1, "the player's rank is too low"};
+    throw Refusal{rankTooLow, "the player's rank is too low"};
   chat::notice(call, chat::Removed, id);
   sendMail(*call.server.players.find(id), "You are no longer in the alliance {0}.", {},
            json::array({own(call)["name"]}));
@@ -374,7 +374,7 @@ json promote(Call& call) {
   const int rank = own(call).value("role_grade", 0), job = call.number("rsp_val");
   json& other = rankOf(call, id);
   if (!commands(rank, other) || !commands(rank, job) || job < Member)
-    throw Refusal{-1, "the player's rank is too low"};
+    throw Refusal{rankTooLow, "the player's rank is too low"};
   const auto known = std::ranges::find(ranks, job, &std::pair<int, int>::first);
   const json members = allianceOf(call, idOf(own(call)))["members"];
   const auto holders = std::ranges::count_if(

@@ -63,7 +63,7 @@ json signedBy(Call& call, const std::string& speaker, int kind, const json& body
 
 std::string chat::ownAlliance(Call& call) {
   const std::string alliance = allianceIdOf(call.player());
-  if (alliance.empty()) throw Refusal{-1, "the player has no alliance"};
+  if (alliance.empty()) throw Refusal{takesAlliance, "the player is in no alliance"};
   return alliance;
 }
 

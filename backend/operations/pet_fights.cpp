@@ -22,7 +22,7 @@ constexpr const char* raidReward =
     "Raiders win souls for what they take from a boss, and more for its end.";
 
 // Codes that the game explains in the words of cnf_client_localization.
-constexpr int stillTired = -31002, noAttempts = -31003, noAlliance = -31004, noBosses = -31009;
+constexpr int stillTired = -31002, noAttempts = -31003, noBosses = -31009;
 
 int seconds() { return static_cast<int>(now()); }
 
@@ -358,7 +358,7 @@ json raidOf(Call& call, const std::string& alliance) {
 
 std::string raidingAlliance(Call& call) {
   const std::string alliance = allianceIdOf(call.player());
-  if (alliance.empty()) throw Refusal{noAlliance, "raids are fought by alliances"};
+  if (alliance.empty()) throw Refusal{takesAlliance, "raids are fought by alliances"};
   return alliance;
 }
 

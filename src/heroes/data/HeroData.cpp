@@ -1,7 +1,6 @@
 #include "heroes/data/HeroData.h"
 
 #include "base/scene/BuildSceneManager.h"
-#include "base/scene/ZVGlobalDataManager.h"
 #include "battle/hero_posts/DefensePost.h"
 #include "battle/units/Hero.h"
 #include "config/items/EquipmentConf.h"
@@ -81,12 +80,10 @@ void HeroData::CallLuaObserver(Node* unit) {
   if (mLuaFunc) mLuaFunc->call({Value::from(unit), Value::from(shared_from_this())});
 }
 
-static int now() {
-  const bool inReplay = QuvData::ZVGlobalDataManager::Instance()->InReplay();
-  return SnsGlobal::instance()->GetIntServerTimeEx(inReplay);
+// In a battle and its replay by the steps, so that the same heroes defend.
+bool HeroData::IsHealth() const {
+  return SnsGlobal::instance()->GetIntServerTimeEx(true) >= recoverEndTime;
 }
-
-bool HeroData::IsHealth() const { return now() >= recoverEndTime; }
 
 bool HeroData::IsPostHero() const {
   const QELCamera* const camera = QELCamera::instance();

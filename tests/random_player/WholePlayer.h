@@ -3,6 +3,7 @@
 #pragma once
 
 #include "base/scene/BuildSceneManager.h"
+#include "battle_session/scenes/ReplaySceneManager.h"
 #include "core/json/JsonDataReflector.h"
 #include "game/buildings/BuildingData.h"
 #include "game/buildings/QELBuilding.h"
@@ -59,6 +60,7 @@ class WholePlayer {
     compare("item", "item_guid", file.get("items").map()->get("items"), recordsOf(bag->items));
     compare("skin", "item_guid", file.get("skins"),
             recordsOf(QuvData::SkinDataManager::Instance()->PlayerSkinList()));
+    if (QELCamera::ActiveScene<ReplaySceneManager>()) return;  // its pets are those of the battle
     compare("pet", "item_guid", role.get("pet").map()->get("pet_list"),
             recordsOf(*QelPet::PetManager::Instance()->PlayerPetItems()));
   }

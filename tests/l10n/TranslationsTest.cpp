@@ -123,7 +123,8 @@ TEST(Translations, TemplatesNameTheKeysOfTheirTexts) {
 void checkWidths(const Node& button, const std::string& where) {
   float room = 0;
   for (Node* part : button.children()) {
-    if (const auto* plate = part->get<Image>()) room = std::max(room, plate->size().x);
+    const auto* plate = part->get<Image>();
+    if (plate && part->name != "Shadow") room = std::max(room, plate->size().x);
   }
   for (Node* part : button.children()) {
     const auto* caption = part->get<Label>();

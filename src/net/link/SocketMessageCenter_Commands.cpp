@@ -221,7 +221,8 @@ void SocketMessageCenter::NeedRelogin(bool result) {
 void SocketMessageCenter::Scmd10040Handler(const std::shared_ptr<Scmd10040>& cmd) {
   ZVGdb::L(fmt::format("Scmd10040.....Code={}", cmd->a_code));
   if (cmd->a_code != 0) {
-    const std::string& product = QuvLua::QelCsProxy::Instance()->ShopName();
+    const std::string product =
+        LangMappingKeys::GetStringEx(QuvLua::QelCsProxy::Instance()->ShopName());
     const std::string text = text::format(LangMappingKeys::MSG_PURCHASEFAILD(), {product});
     showRedTip(text);
     return;

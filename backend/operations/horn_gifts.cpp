@@ -60,6 +60,7 @@ json getApplied(Call& call) {
     for (json player : players) {
       const json& applied = gift["applied"];
       if (std::ranges::find(applied, player["uid"]) == applied.end()) continue;
+      if (!player.value("union_id", "").empty()) continue;  // another one was quicker
       player.update({{"message_id", id}, {"apply_uid", player["uid"]}});
       list.push_back(player);
     }
@@ -76,6 +77,8 @@ json accept(Call& call) {
   json& applied = gifts[line]["applied"];
   const auto place = std::ranges::find(applied, json(id));
   if (place == applied.end()) throw Refusal{-1, "this player has not applied"};
+  if (!allianceIdOf(*guest).empty())
+    return {{"code", -2}, {"msg", "This player has joined an alliance."}};
   recruitToOwn(call, *guest);
   applied.erase(place);
   if (json* const offered = chat::findLine(call, chat::recruiting, offerLine, line)) {

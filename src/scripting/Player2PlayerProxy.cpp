@@ -2,6 +2,7 @@
 #include "alliance/guild/EmpireDataCache.h"
 #include "alliance/guild/GuildInfoData.h"
 #include "alliance/guild/GuildManager.h"
+#include "alliance/war/EWarUIController.h"
 #include "alliance/window/EmpireAndRankUI.h"
 #include "api/alliance/SendUnionRedPacketEvent.h"
 #include "api/messages/SendReportEvent.h"
@@ -30,6 +31,7 @@
 #include "net/link/SocketMessageCenter.h"
 #include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
 #include "scripting/QelCsProxy.h"
 #include "shop/window/ShopUI.h"
 #include "social/alliance_social/UIPopRedPacketSettings.h"
@@ -266,7 +268,9 @@ void Player2PlayerProxy::RecruitGuild(
   guild.EmpireChallengeDonateCount = -1;
   CommonSnsEvent::Send<EmpireChallengeEvents::GetChallengeData>();
   NewChatManagerV2::instance()->SetGuildStatus(true);
+  SnsGlobal::instance()->JoinChatGuild();
   SocketMessageCenter::instance()->SendJoinGuild();
+  EWar::EWarUIController::Reinit();
   const QELCamera* const camera = QELCamera::instance();
   const Ref<BuildSceneManager> base = camera ? camera->buildSceneManager() : nullptr;
   if (const Ref<EmpireCastle> castle = base ? base->empireCastle() : nullptr) castle->Join();

@@ -1,7 +1,6 @@
 // All that lives on a battlefield, to compare a battle with its replay step by step.
 #pragma once
 
-#include "battle/units/Army.h"
 #include "battle_session/scenes/HighLimitSceneManger.h"
 #include "engine/object/Node.h"
 #include "game/buildings/QELBuilding.h"
@@ -26,8 +25,7 @@ struct FieldState {
     for (const auto& one : all) {
       if (!one->IsAlive()) continue;
       const Vec3 place = one->node().position();
-      const auto* const unit = dynamic_cast<const Army*>(one.get());
-      const Ref<QELObject> aim = unit ? unit->target() : nullptr;
+      const Ref<QELObject> aim = one->target();
       told += fmt::format("{} {} {} at {:a},{:a} state {} target {}\n", enumText(one->objectID),
                           one->uID, one->curHP(), place.x, place.z, static_cast<int>(one->State()),
                           aim ? aim->uID : 0);

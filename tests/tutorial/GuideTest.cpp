@@ -53,6 +53,27 @@ TEST(Guide, ToAHutEndsAtItsCard) {
   EXPECT_FALSE(RecAchArrowRoot::IsGuilding());
 }
 
+TEST(Guide, ToTheCavesOfHeroesComesOnceAfterTheCampaign) {
+  const SampleData data;
+  data.change("new_player.json", R"("level_data": [])",
+              R"("level_data": [{"id": "Stage5_S4M10_2", "star": 1}])");
+  const RunningBackend backend(0, "--game " + data.folder);
+  const RunningGame game(backend, Files::data() + "/caves");
+  game.name("Cato");
+  Driver::click("Attack");
+  EXPECT_TRUE(RecAchArrowRoot::IsGuilding());
+  Driver::wait(1);
+  Driver::click("btnHeroDungeon");
+  Driver::wait(1);
+  EXPECT_FALSE(RecAchArrowRoot::IsGuilding());
+  Driver::click("X");
+  Driver::wait(1);
+  Driver::click("X");
+  Driver::wait(1);
+  Driver::click("Attack");
+  EXPECT_FALSE(RecAchArrowRoot::IsGuilding());
+}
+
 TEST(Mission, LeadsToItsGoalAndPaysOnce) {
   const RunningBackend backend;
   const std::string folder = Files::data() + "/mission";

@@ -54,6 +54,16 @@ TEST_F(Start, LeadsToTheHomeBaseByItself) {
   EXPECT_EQ(Settings::text("LUBV_" + player), "3.10") << "old data is repaired once";
 }
 
+TEST_F(Start, OpensAWindowWithSound) {
+  serve();
+  const auto tests = std::filesystem::read_symlink("/proc/self/exe").parent_path();
+  const std::string command = fmt::format(
+      "SDL_VIDEODRIVER=dummy SDL_AUDIODRIVER=dummy '{}/client' --gateway {} --data '{}/window' "
+      "--until Login --frames 6000",
+      tests.parent_path().string(), server->address(), Files::data());
+  EXPECT_EQ(std::system(command.c_str()), 0);
+}
+
 TEST_F(Start, LetsThePlayerReadAndChoose) {
   const std::string pets =
       "Wolves, eagles and a very old tortoise defend your city from today on. Build a kennel at "

@@ -2,23 +2,29 @@
 #include <gtest/gtest.h>
 
 #include "engine/object/Node.h"
+#include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "net/commands/Scmd10000.h"
 #include "social/broadcast/UIAssistedText.h"
 #include "social/broadcast/UIGlobalMsgProxy.h"
 #include "tests/api/RunningGame.h"
+#include "tests/backend/SampleData.h"
 
-TEST(Broadcasts, TakeAHorn) {
-  const RunningBackend backend;
+TEST(Broadcasts, TakeAHornAndShowTheNameInTheColorOfAVip) {
+  const SampleData data;
+  data.change("new_player.json", R"("vip": {"cost": 0)", R"("vip": {"cost": 100000)");
+  const RunningBackend backend(0, "--game " + data.folder);
   const RunningGame game(backend, Files::data() + "/player");
   game.name("Livia");
   const auto click = [](const char* button) {
     Driver::click(button);
     Driver::wait(1);
   };
-  for (const char* const button : {"Chat/MoveButton", "World", "Broadcasts", "BroadcastText"}) {
+  for (const char* const button :
+       {"Chat/MoveButton", "World", "Broadcasts", "Horns", "btnChangedColor"})
     click(button);
-  }
+  const std::string color = Scene::find("Color4")->get<Image>()->color.hex();
+  for (const char* const button : {"Color4", "HornsOwned/OK", "BroadcastText"}) click(button);
   Driver::type("Hail");
   click("BroadcastBar/Say");
   click("HornPrompt/Confirm");
@@ -28,6 +34,7 @@ TEST(Broadcasts, TakeAHorn) {
   Driver::waitFor("pfbCommon(Clone)");
   const std::string shown = Driver::screen();
   EXPECT_NE(shown.find("Livia, Hail"), std::string::npos) << shown;
+  EXPECT_EQ(Scene::find("lblName")->get<Label>()->color.hex(), color);
   click("Horns");
   const Label* const left = Scene::find("txtCommonBugles")->get<Label>();
   EXPECT_EQ(left->text(), "Left: 9");

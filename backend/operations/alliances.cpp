@@ -456,7 +456,7 @@ void tellOfChallenge(Call& call, const std::string& line) {
 // One more challenge for everybody; the prices are those of the game's LevelSaveData.
 json buyChallenge(Call& call) {
   constexpr int prices[] = {5, 10, 20, 40, 80}, overtaken = -10;
-  needRank(call, Member);
+  if (idOf(own(call)).empty()) throw Refusal{NoAlliance, "the player is in no alliance"};
   const int bought = made(call, call.player(), Count::BoughtChallenges);
   if (call.asked.contains("cnt") && call.number("cnt") != bought)
     throw Refusal{overtaken, "another member has raised the price"};

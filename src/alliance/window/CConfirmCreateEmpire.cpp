@@ -57,7 +57,9 @@ DESCRIBE(EmpireAndRankUI_CConfirmDonate, GemPromptBox_IConfirmUseDiamond) {
 }
 
 void EmpireAndRankUI_CConfirmDonate::Confirm() {
-  if (player().GuildInfo->EmpireChallengeDonateCount != mDonated) {
+  const GuildInfoData& alliance = *player().GuildInfo;
+  if (!alliance.HasGuild) return showTip(LangMappingKeys::GetString("HM_JOINGUILDTIP"));
+  if (alliance.EmpireChallengeDonateCount != mDonated) {
     return showTip(LangMappingKeys::GetString("IET_EMPIRECHALL_DONATEFAIL"));
   }
   askBackendForAnyAnswer(std::make_shared<EmpireChallengeEvents::PurchaseChallenge>(mOutgoCount));

@@ -69,7 +69,7 @@ void GuildManager::ReadMail(const std::string& mailID) {
   askBackend(this, opened, [this](const std::shared_ptr<ReadMailEvent>& answered) {
     if (!answered->getData()) return answered->GiveBack();
     const auto gift = giftMail(answered->MailID);
-    if (gift) QuvMusicManager::instance()->PlayGiftSE();
+    if (gift && !gift->isNotice()) QuvMusicManager::instance()->PlayGiftSE();
     RemoveMailInList(answered->MailID);
     if (EmpireAndRankUI* const hub = openHub()) hub->RemoveInboxCard(gift);
   });

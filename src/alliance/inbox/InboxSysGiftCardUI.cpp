@@ -59,9 +59,8 @@ void InboxSysGiftCardUI::Init(EmpireAndRankUI* hub,
   if (auto* const touch = get<BoxCollider>()) touch->size.y = height;
   mSize = {0, height, 0};
   m_Time->text(QELUtility::ConvertUnixTimestamp(gift->TimeStamp));
-  const bool isNotice = gift->GiftId.empty() && gift->Items.empty();
   if (auto* const caption = BottomPart->find<Label>("Accept/Caption")) {
-    caption->key(isNotice ? "DC_OK" : "DAILY_Accept");
+    caption->key(gift->isNotice() ? "DC_OK" : "DAILY_Accept");
   }
 }
 

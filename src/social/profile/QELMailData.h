@@ -46,7 +46,8 @@ struct QELMailData_SystemGift : QELMailData {
   std::string Message;
   int Time = 0;
 
-  int ReqItemCells() const;  // that the bag must have free
+  bool isNotice() const { return GiftId.empty() && Items.empty(); }  // it is only to be read
+  int ReqItemCells() const;                                          // that the bag must have free
   static std::shared_ptr<QELMailData_ReqItemData> GetReqItemData(
       const std::vector<std::shared_ptr<QELMailData_ReqItemData>>& srcLst,
       const std::string& item_code);

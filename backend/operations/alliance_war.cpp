@@ -228,13 +228,14 @@ void addAttacksOfComputers(War& war) {
 }
 
 War warOf(Call& call, const json& plan, json& kept) {
-  json* const enemy = otherAllianceOf(call, kept);
-  War war{plan,
-          &kept,
-          enemy,
-          playersSide(call, plan, kept),
-          enemy ? playersSide(call, plan, *enemy) : computersSide(call, plan, kept["enemy"]),
-          kept["attacks"].get<std::vector<json>>()};
+  json* enemy = otherAllianceOf(call, kept);
+  const Side own = playersSide(call, plan, kept);
+  Side others = enemy ? playersSide(call, plan, *enemy) : Side{};
+  if (others.members.empty()) {  // also when all have left before the war
+    enemy = nullptr;
+    others = computersSide(call, plan, kept["enemy"]);
+  }
+  War war{plan, &kept, enemy, own, others, kept["attacks"].get<std::vector<json>>()};
   if (enemy) {
     const auto theirs = enemy->at("attacks").get<std::vector<json>>();
     war.attacks.insert(war.attacks.end(), theirs.begin(), theirs.end());

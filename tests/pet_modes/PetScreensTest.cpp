@@ -24,6 +24,8 @@
 #include "pets/collection/PetManager.h"
 #include "pets/collection/UpgradeItemConf.h"
 #include "pets/requests/ServerPetRaidModel.h"
+#include "tests/api/RunningGame.h"
+#include "tests/backend/SampleData.h"
 #include "tests/battle/Battlefield.h"
 
 using namespace QelPet;
@@ -153,4 +155,24 @@ TEST_F(Attack, CardsOfTroopsStandInTheirOrder) {
     order += std::to_string(card->GetItemId()) + " ";
   }
   EXPECT_EQ(order, "201 203 99 601 4005 ");
+}
+
+TEST(MagicBox, ShowsAllThirtySouls) {
+  const SampleData data;
+  data.change("new_player.json", R"("buy_raid_cost": 10, "challenge_data": [])",
+              R"("buy_raid_cost": 10, "challenge_data": [{"id": "Forest_1", "star": 3}])");
+  data.change("pet_draws.json", R"("price": 600)", R"("price": 6)");
+  const RunningBackend backend(0, "--game " + data.folder);
+  const RunningGame game(backend, Files::data() + "/player");
+  game.name("Livia");
+  for (const char* const button : {"Pets", "Draw", "Thirty souls"}) {
+    Driver::click(button);
+    Driver::wait(1);
+  }
+  Driver::waitFor("goRewardRoot/Good");
+  const Node* const first = Scene::find("goRewardRoot/Souls/Cards/pfbCard(Clone)");
+  const float top = first->position().y;
+  Driver::drag(Vec2{240, 98}, Vec2{240, 173});  // between two of them
+  Driver::wait(1);
+  EXPECT_GT(first->position().y, top);
 }

@@ -345,15 +345,13 @@ json freshBoss(const json& stage) {
           {"update_ts", seconds()}};
 }
 
-// The season's boss of an alliance, and its "raiders" by their ids. Who still fights when a season
-// ends fights the last boss of that one.
+// The season's boss of an alliance. Who still fights when a season ends fights its last boss.
 json raidOf(Call& call, const std::string& alliance) {
   const json raid = allianceRecord(call, alliance).value("raid", json::object());
   if (raid.value("season", -1) == thisWeek()) return raid;
   return {{"season", thisWeek()},
           {"boss", freshBoss(stages(call)[0])},
-          {"last_boss", raid.value("boss", json::object())},
-          {"raiders", raid.value("raiders", json::object())}};
+          {"last_boss", raid.value("boss", json::object())}};
 }
 
 std::string raidingAlliance(Call& call) {
@@ -362,11 +360,11 @@ std::string raidingAlliance(Call& call) {
   return alliance;
 }
 
-// Whose boss the player fights. He may have left that alliance since he began.
-std::string fightsFor(Call& call) {
-  const std::string alliance = call.player().value("raids_for", "");
-  if (alliance.empty()) throw Refusal{-1, "the player is in no raid"};
-  return alliance;
+// The player's own raid, for the alliance in which he began it. He may have left that one since.
+json& ownRaid(Call& call) {
+  json& player = call.player();
+  if (!player.contains("raid")) throw Refusal{-1, "the player is in no raid"};
+  return player["raid"];
 }
 
 json raidState(Call& call, const std::string& alliance, json boss) {
@@ -399,20 +397,21 @@ json enterRaid(Call& call) {
   readyForRaid(call);
   countOne(call, call.player(), Count::Raids);
   const std::string alliance = raidingAlliance(call);
-  json raid = raidOf(call, alliance);
-  raid["raiders"][call.playerId()] = {
-      {"season", raid["season"]}, {"boss", raid["boss"]}, {"taken", 0}, {"ended_it", false}};
+  const json raid = raidOf(call, alliance);
   allianceRecord(call, alliance)["raid"] = raid;
-  call.player()["raids_for"] = alliance;
+  call.player()["raid"] = {{"union_id", alliance},
+                           {"season", raid["season"]},
+                           {"boss", raid["boss"]},
+                           {"taken", 0},
+                           {"ended_it", false}};
   return getRaid(call);
 }
 
-// Gives the raider's record. He is paid for all that he takes from the boss in his own game, also
+// Gives the player's raid. He is paid for all that he takes from the boss in his own game, also
 // when others have beaten it meanwhile. The alliance's next boss loses nothing by that.
 json hurtBoss(Call& call) {
-  const std::string alliance = fightsFor(call);
-  json raid = raidOf(call, alliance);
-  json& raider = raid["raiders"][call.playerId()];
+  json& raider = ownRaid(call);
+  json raid = raidOf(call, raider["union_id"]);
   json& boss = raid[raider["season"] == raid["season"] ? "boss" : "last_boss"];
   const int before = raider["boss"]["remain_hp"], all = boss["remain_hp"];
   const int now = std::clamp(call.number("remain_hp"), 0, before);
@@ -431,13 +430,13 @@ json hurtBoss(Call& call) {
       }
     }
   }
-  const json told = raider;
-  allianceRecord(call, alliance)["raid"] = raid;
-  return told;
+  allianceRecord(call, raider["union_id"])["raid"] = raid;
+  return raider;
 }
 
 json reportRaid(Call& call) {
-  return raidState(call, fightsFor(call), hurtBoss(call)["boss"]);
+  const json raider = hurtBoss(call);
+  return raidState(call, raider["union_id"], raider["boss"]);
 }
 
 // Souls for what the raider has taken from the boss, and more of them for its end. The game shows
@@ -462,11 +461,9 @@ void payRaid(Call& call, const json& raider, json& reply) {
 }
 
 json endRaid(Call& call) {
-  const std::string alliance = fightsFor(call);
   const json raider = hurtBoss(call);
-  allianceRecord(call, alliance)["raid"]["raiders"].erase(call.playerId());
-  call.player().erase("raids_for");
-  json reply = raidState(call, alliance, raidOf(call, alliance)["boss"]);
+  call.player().erase("raid");
+  json reply = raidState(call, raider["union_id"], raidOf(call, raider["union_id"])["boss"]);
   payRaid(call, raider, reply);
   return reply;
 }

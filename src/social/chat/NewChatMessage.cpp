@@ -109,6 +109,7 @@ void NewChatMessage::Reset() {
   RedpackPanel->node().active(false);
   NormalFrame->parent(&node(), false);
   NormalFrame->localPosition({});
+  SneerClder->active(IsOpenSneerClder());
   lblMessage->lineLimit = 2;
   lblMessage->lineWidth = 420;
   lblMessage->node().localPosition({-168, -44, -1});
@@ -124,8 +125,6 @@ void NewChatMessage::ShowSender() {
   const Scmd30010::NewMsgPlayerInfo& player = msgData->player_info;
   const Scmd30010::NewMsgUnionInfo& alliance = msgData->union_info;
   msgType = msgData->type;
-  const bool isWorldLine = msgType == static_cast<int>(::ChatType::MESSAGE_TYPE_WORLD);
-  SneerClder->active(isWorldLine && IsOpenSneerClder());
   timeStamp = msgData->send_ts;
   messageID = msgData->id;
   playerID = player.uid;
@@ -276,6 +275,7 @@ void NewChatMessage::ShowAllianceSystem(const std::string& text) {
   PlaceText(text);
   NormalFrame->parent(RedpackSysFrame.get(), false);
   NormalFrame->localPosition({});
+  SneerClder->active(false);
 }
 
 void NewChatMessage::ShowHelp() {

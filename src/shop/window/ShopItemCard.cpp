@@ -36,6 +36,7 @@ void ShopItemCard::OnClick() {
     Ref(get<ShopItemCardAnimation>())->PlayAnimation(false);
   } else if (!mEnabled) {
     TellWhyNot();
+    if (mEnabled) OnClick();
   } else if (mData->OnPurchase()) {
     const Ref<ShopUI>& shop = QuvGameManager::instance()->buildUI->shopUI;
     if (mData->MultiPurchase()) {
@@ -46,7 +47,7 @@ void ShopItemCard::OnClick() {
   }
 }
 
-void ShopItemCard::TellWhyNot() const {
+void ShopItemCard::TellWhyNot() {
   const QELObjectID id = mData->Id();
   if (const auto* building = dynamic_cast<ShopItemDatabase_ItemBuilding*>(mData.get())) {
     const auto limit = Conf::TownLimitedConfManager::Instance()->GetData(id);
@@ -66,6 +67,8 @@ void ShopItemCard::TellWhyNot() const {
   } else if (const int left = CooldownLeft(*bought); left >= 0) {
     showRedTip(
         text::format(LangMappingKeys::IST_SHIELDCOOLDOWN(), {QELUtility::ConvertToString(left)}));
+  } else {
+    mData->CreateCard(this);  // it can be bought by now
   }
 }
 

@@ -73,7 +73,7 @@ class ShopItemCard : public Component {
                     Label* incomeCount);
   // Once a minute, from each frame.
   void ShowCooldown(const Conf::QELItemConf* bought, float& lastUpdate);
-  void TellWhyNot() const;
+  void TellWhyNot();
   void _Init(const std::shared_ptr<ShopItemDatabase_ItemBase>& item, bool isAvailable);
 
   bool mIsFree = false;

@@ -67,8 +67,7 @@ std::unique_ptr<GameServer> serveGame(httplib::Server& web, Server& server) {
   for (const json& line : server.players.common().value("broadcasts", json::array())) {
     broadcasts.push_back(Frame(31001).raw(codec::fromBase64(line.get<std::string>())));
   }
-  auto game = std::make_unique<GameServer>(
-      GameServer::Backend{
+  auto game = std::make_unique<GameServer>(GameServer::Backend{
       login, goldAndFood, speaker, blowHorn, broadcasts, keepBroadcasts, heard, say});
   server.socketPort = game->port();
   server.push = [&game = *game](const Frame& command, const std::string& player) {

@@ -160,12 +160,10 @@ void GameServer::Links::cut(const LinkPtr& link) {
 
 void GameServer::Links::answer(const LinkPtr& link, std::string_view command) {
   static const std::map<int, Answer> answers = {
-      {10000, &Links::logIn},         {10001, &Links::servers},
-      {10006, &Links::heartbeat},     {10011, &Links::reconnect},
-      {10050, &Links::experience},    {10101, &Links::serversWithSizes},
-      {11000, &Links::join},          {11010, &Links::joinChat},
-      {11100, &Links::allianceChat},  {20000, &Links::resources},
-      {30001, &Links::worldChat},     {30020, &Links::worldMessages},
+      {10000, &Links::logIn},     {10001, &Links::servers},    {10006, &Links::heartbeat},
+      {10011, &Links::reconnect}, {10050, &Links::experience}, {10101, &Links::serversWithSizes},
+      {11000, &Links::join},      {11010, &Links::joinChat},   {11100, &Links::allianceChat},
+      {20000, &Links::resources}, {30001, &Links::worldChat},  {30020, &Links::worldMessages},
   };
   FrameReader fields(command);
   const int id = fields.small();

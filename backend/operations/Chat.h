@@ -8,7 +8,6 @@ namespace chat {
 
 inline const std::string world = "world", recruiting = "recruiting";  // an alliance's has its id
 
-std::string ownAlliance(Call& call);  // refuses when there is none
 // As the game numbers what is said.
 enum Kind {
   Troops = 1,
@@ -26,12 +25,11 @@ std::string sayFor(Call& call, const std::string& speaker, const std::string& ch
 std::string say(Call& call, const std::string& channel, int kind, const json& body);
 // Tells the caller's alliance what has happened to a member, as the game numbers it. Gives the id.
 enum Event { Joined = 10, Left = 11, Removed = 12, MoreChallenges = 20, TookShare = 110 };  // ranks
-std::string notice(Call& call, int what, const std::string& member,
-                   const std::string& target = "");
+std::string notice(Call& call, int what, const std::string& member, const std::string& target = "");
 // Everybody who may read a line gets it as it is now.
 void push(Call& call, const std::string& channel, const json& line);
-// What a player's alliance has said. Requests that are fulfilled, and those in which he has done his
-// part, ask him no more.
+// What a player's alliance has said. Requests that are fulfilled, and those in which he has done
+// his part, ask him no more.
 json heardBy(Call& call, const std::string& player);
 json* findLine(Call& call, const std::string& channel, int kind, const std::string& id);
 json& lineOf(Call& call, const std::string& channel, int kind, const std::string& id);  // refuses

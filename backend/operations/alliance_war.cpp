@@ -384,6 +384,7 @@ json houseOf(const War& war, const Side& side, json member) {
 json planOf(Call& call) { return call.server.sample("wars.json"); }
 
 War needWar(Call& call) {
+  ownAlliance(call);
   const json plan = planOf(call);
   json* const kept = ownWar(call, plan);
   if (!kept) throw Refusal{NotNow, "the alliance is in no war"};
@@ -418,8 +419,7 @@ namespace {
 
 json getCalendar(Call& call) {
   const json plan = planOf(call);
-  const std::string alliance = ownId(call);
-  if (alliance.empty()) throw Refusal{NotNow, "the player is in no alliance"};
+  const std::string alliance = ownAlliance(call);
   payAllianceWars(call);
   json calendar = json::array();
   const auto add = [&](const json& state, int number) {
@@ -441,6 +441,7 @@ json getCalendar(Call& call) {
 }
 
 json signUp(Call& call) {
+  ownAlliance(call);
   const json plan = planOf(call);
   const json permission = tableRows(call.server.sample("tables/cnf_union_permission.json"))[0];
   const json jobs = json::parse(permission["union_war_signup"].get<std::string>());

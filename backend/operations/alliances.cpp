@@ -150,6 +150,12 @@ std::string allianceIdOf(const json& player) {
   return alliance.is_object() ? idOf(alliance) : "";
 }
 
+std::string ownAlliance(Call& call) {
+  const std::string alliance = allianceIdOf(call.player());
+  if (alliance.empty()) throw Refusal{takesAlliance, "the player is in no alliance"};
+  return alliance;
+}
+
 json& allianceRecord(Call& call, const std::string& id) {
   json& record = call.server.players.common()["alliances"][id];
   if (!record.is_object()) record = json::object();
@@ -203,9 +209,9 @@ void inviteToOwn(Call& call, json& guest) {
 namespace {
 
 void needRank(Call& call, int rank) {
-  const int held = own(call).value("role_grade", 0);
-  if (held == 0) throw Refusal{takesAlliance, "the player is in no alliance"};
-  if (heightOf(held) < heightOf(rank)) throw Refusal{rankTooLow, "the player's rank is too low"};
+  ownAlliance(call);
+  if (heightOf(own(call).value("role_grade", 0)) < heightOf(rank))
+    throw Refusal{rankTooLow, "the player's rank is too low"};
 }
 
 json& member(Call& call, const char* name) {

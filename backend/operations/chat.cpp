@@ -10,7 +10,7 @@
 #include "backend/operations/Counts.h"
 #include "backend/operations/Ladder.h"
 
-using chat::ownAlliance, chat::push, chat::say;
+using chat::push, chat::say;
 using chat::recruiting, chat::world;
 using enum chat::Kind;
 
@@ -60,12 +60,6 @@ json signedBy(Call& call, const std::string& speaker, int kind, const json& body
 }
 
 }  // namespace
-
-std::string chat::ownAlliance(Call& call) {
-  const std::string alliance = allianceIdOf(call.player());
-  if (alliance.empty()) throw Refusal{takesAlliance, "the player is in no alliance"};
-  return alliance;
-}
 
 void chat::push(Call& call, const std::string& channel, const json& line) {
   const Frame command = Frame(30010).small(line["type"]).text(line.dump());

@@ -354,12 +354,6 @@ json raidOf(Call& call, const std::string& alliance) {
           {"last_boss", raid.value("boss", json::object())}};
 }
 
-std::string raidingAlliance(Call& call) {
-  const std::string alliance = allianceIdOf(call.player());
-  if (alliance.empty()) throw Refusal{takesAlliance, "raids are fought by alliances"};
-  return alliance;
-}
-
 // The player's own raid, for the alliance in which he began it. He may have left that one since.
 json& ownRaid(Call& call) {
   json& player = call.player();
@@ -382,7 +376,7 @@ json raidState(Call& call, const std::string& alliance, json boss) {
 }
 
 json getRaid(Call& call) {
-  const std::string alliance = raidingAlliance(call);
+  const std::string alliance = ownAlliance(call);
   return raidState(call, alliance, raidOf(call, alliance)["boss"]);
 }
 
@@ -396,7 +390,7 @@ json readyForRaid(Call& call) {
 json enterRaid(Call& call) {
   readyForRaid(call);
   countOne(call, call.player(), Count::Raids);
-  const std::string alliance = raidingAlliance(call);
+  const std::string alliance = ownAlliance(call);
   const json raid = raidOf(call, alliance);
   allianceRecord(call, alliance)["raid"] = raid;
   call.player()["raid"] = {{"union_id", alliance},

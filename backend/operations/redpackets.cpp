@@ -1,6 +1,7 @@
 // Red packets: gems that a player shares out in the alliance, or sends to one other. What goes in
 // are items of the bag, each worth so many gems.
 #include "backend/TableRows.h"
+#include "backend/operations/Alliances.h"
 #include "backend/operations/Chat.h"
 #include "backend/operations/Mail.h"
 #include "backend/operations/Resources.h"
@@ -57,7 +58,7 @@ json& packets(Call& call) {
 }
 
 json sendToAlliance(Call& call) {
-  const std::string alliance = chat::ownAlliance(call);
+  const std::string alliance = ownAlliance(call);
   const auto [gems, used] = useItems(call);
   const int shares = std::clamp(call.number("brack_num"), 1, gems);
   const std::string id = chat::say(
@@ -90,7 +91,7 @@ json& packetOf(Call& call) {
   json& all = packets(call);
   const auto packet = all.find(call.text("redpack_id"));
   if (packet == all.end() || isOver(packet.value()) ||
-      packet.value()["redpack"]["union_id"] != chat::ownAlliance(call)) {
+      packet.value()["redpack"]["union_id"] != ownAlliance(call)) {
     throw Refusal{Unknown, "there is no such red packet"};
   }
   return packet.value();

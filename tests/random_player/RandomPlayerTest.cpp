@@ -80,7 +80,8 @@ TEST_P(RandomPlayers, MeetNoFault) {
   const auto listen = [&] {
     Log::entries() +=
         {Owner::always(), [&](const LogEntry& entry) {
-           if (entry.kind < LogKind::Error || (refuses && tellsOfSpoiltReply(entry.message))) return;
+           if (entry.kind < LogKind::Error || (refuses && tellsOfSpoiltReply(entry.message)))
+             return;
            if (!faults.insert(entry.message).second) return;
            std::printf("LOGGED: %s\n%s\n", entry.message.c_str(), entry.stack.c_str());
          }};

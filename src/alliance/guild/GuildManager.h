@@ -80,7 +80,7 @@ class GuildManager : public Component {
   static void SetGuildInfoVat(GuildInfoData& info, const GetRoleVatEvent_ServerGuildData& record);
   static std::shared_ptr<GuildInfoData> NewGuildInfo(const std::string& json);
   static std::shared_ptr<GuildInfoData> NewGuildInfo(const std::shared_ptr<JsonMap>& map);
-  void UpdateGuildInfo();  // tells the chat
+  void UpdateGuildInfo();         // tells the chat
   static void ShowInOlderChat();  // the name and the level
   void CheckChatUIStatus();
 

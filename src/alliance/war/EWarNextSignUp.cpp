@@ -42,7 +42,6 @@ void EWarNextSignUp::RefreshUI() {
 }
 
 void EWarNextSignUp::OnJoinClick() {
-  if (!EWarDataManager::MaySignUp()) return;
   EWarDataManager::Instance()->SignUp({this, &EWarNextSignUp::OnClosedClick});
 }
 

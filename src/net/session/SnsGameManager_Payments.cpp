@@ -39,8 +39,7 @@ void tellPurchase(const QuvSP::ServerShopData& goods, const std::string& message
     tellPlayer(mail, LangMappingKeys::GetString("notication_mail_title_" + number));
     return;
   }
-  const std::string name =
-      LangMappingKeys::GetStringEx(QuvLua::QelCsProxy::Instance()->ShopName());
+  const std::string name = LangMappingKeys::GetStringEx(QuvLua::QelCsProxy::Instance()->ShopName());
   const std::string text = !message.empty() ? message
                            : name.empty()  // it was ordered before the game's start
                                ? LangMappingKeys::GetString("IRT_CHK_SUCCESS")

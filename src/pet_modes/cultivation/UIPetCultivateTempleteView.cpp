@@ -103,8 +103,7 @@ void UIPetCultivateTempleteView::SetModel3D() {
     mModelId = wanted;
     mModel = wanted == -1 ? nullptr : ShowPetModel(wanted, md3Root);
     mMdTsf = mModel ? mModel->get<UIQelPet>() : nullptr;
-    if (!mModel && wanted != -1)
-      Log::error("SetModel3D={}", enumText(QELObjectID(wanted)));
+    if (!mModel && wanted != -1) Log::error("SetModel3D={}", enumText(QELObjectID(wanted)));
     OnShowSkillClick();
   }
   if (mMdTsf) mMdTsf->SetGrayScale(mData->IsGot(showMoshen) ? 0 : 1);

@@ -89,7 +89,11 @@ TEST(Crafting, FeedsArtifactsSmithsAndPairsHeroes) {
     ASSERT_TRUE(held(dagger)->SmData());
     EXPECT_GE(held(dagger)->SmData()->smith_levels.at(0)->smithing_rate, 20);
     EXPECT_LT(held("3010001")->stack, 90);
-    Driver::click("Close");
+    Driver::click("Smith");
+    Driver::wait(0.2f);
+    Driver::click("Close");  // while the hammer still strikes
+    Driver::click("Chest");  // there is none
+    Driver::wait(3);
     Driver::click("Close");
 
     Driver::click("Heroes");

@@ -43,7 +43,9 @@ struct Amounts : std::map<std::string, int> {
     all["arena coins"] = player.GetArenaCoin();
     all["pet coins"] = player.pet_coin;
     const auto& bag = ItemDataManager::Instance()->SelfData();
-    for (const auto& item : bag->items) all.add("item", item->item_code, item->stack);
+    for (const auto& item : bag->items) {
+      if (item->place != Inv::Item::InTheWallet) all.add("item", item->item_code, item->stack);
+    }
     for (const auto& soul : *QelPet::PetManager::Instance()->PlayerPetSouls())
       all.add("soul", soul->item_code, soul->stack);
     return all;

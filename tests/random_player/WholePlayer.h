@@ -69,6 +69,7 @@ class WholePlayer {
   static Records recordsOf(const std::vector<std::shared_ptr<Item>>& items) {
     Records records;
     for (const auto& item : items) {
+      if (item->place == Inv::Item::InTheWallet) continue;  // only shown
       const JsonValue record = VqJson::JsonDataReflector::Instance()->getJsonDataFromObject(item);
       records[item->item_guid] = *record.map();
       // The order in the bag is uploaded when the bag is closed.

@@ -71,7 +71,7 @@ void UISmithingManager::OnSmithingDataChanged(QuvData::SmithDataSk sk, const Val
   } else if (sk == QuvData::SmithDataSk::Upgrade) {
     mUiPending = false;
     const auto reply = args.as<std::shared_ptr<Upgraded>>();
-    if (!reply || reply->code != 0) return;
+    if (!reply || reply->code != 0 || mStatus != PopupSk::Smith) return;
     PlaySmithClip(1);
     StepLevel(1);
   }
@@ -328,6 +328,8 @@ Routine UISmithingManager::PlaySmithing() {
   PlaySmithClip(0);
   const auto clip = mAnimClipNames.empty() ? nullptr : animSmith->state(mAnimClipNames[0]);
   if (clip && clip->length() > 0) co_await seconds(clip->length());
+  mUiPending = false;
+  if (mStatus != PopupSk::Smith) co_return;  // the player has gone back to choose another item
   PlayAppearStars(startAlpha);
   LoadRequiredData();
   RefreshSmithView();
@@ -335,7 +337,6 @@ Routine UISmithingManager::PlaySmithing() {
     anim->rewind();
     anim->play();
   }
-  mUiPending = false;
 }
 
 DESCRIBE_ENUM(UISmithingManager::PopupSk) { MEMBERS(Home, SelectItem, Smith); }

@@ -20,6 +20,7 @@
 #include "engine/widgets/Panel.h"
 #include "net/requests/ZVSnsEvent.h"
 #include "tests/boot/NewPlayer.h"
+#include "tests/random_player/RandomPlayer.h"
 #include "tests/random_player/WholePlayer.h"
 
 namespace {
@@ -130,6 +131,17 @@ void pass(const std::string& seconds) {
     FrameLoop::runUntil([&] { return told->done(); });
     Driver::wait(static_cast<float>(next));
   }
+}
+
+// From wherever the steps before have led.
+void chance(const std::string& numbers) {
+  std::istringstream read(numbers);
+  unsigned seed = 1;
+  int taps = 100;
+  read >> seed >> taps;
+  RandomPlayer player(seed);
+  while (taps-- > 0 && !App::ending())
+    if (!player.tap()) fail("nothing leads on:\n" + Driver::screen());
 }
 
 void display(const std::string& numbers) {
@@ -276,6 +288,7 @@ const std::vector<Step> steps = {
     {"sent", "[no] OPERATION  since he was last asked", sent},
     {"scene", "NAME  loads it, such as the developers' own",
      [](const auto& scene) { Scene::load(scene), Driver::wait(1); }},
+    {"chance", "SEED [TAPS]  he taps whatever there is", chance},
     {"display", "W H  another shape of the screen, in pixels", display},
     {"shot", "FILE.png  saves a picture", [](const auto& file) { Driver::savePicture(file); }},
     {"screen", "prints everything that can be clicked",

@@ -40,10 +40,11 @@ void spoilSome(const RunningBackend& backend, int turn) {
   if (turn % 8 == 0) backend.misbehave(ways[turn / 8 % ways.size()]);
 }
 
-// That a table came with wrong bytes has to be told.
+// That a table came with wrong bytes has to be told, or that an order did not arrive.
 bool tellsOfSpoiltReply(const std::string& message) {
   return message.find("(in reading the table") != message.npos ||
-         message.find("what the server sends cannot be read") != message.npos;
+         message.find("what the server sends cannot be read") != message.npos ||
+         message == "Create order failed!";
 }
 
 // Between the screen and what the server has kept, once it has heard of everything.

@@ -226,7 +226,7 @@ QELBuilding::OperateList Wall::OperateCodes() {
 std::string Wall::BuildName() const {
   if (!mRuneData) return QELBuilding::BuildName();
   using Texts = Conf::LangMappingKeys;
-  return fmt::format("{} ({} {}) {} {}", Texts::GetString(mName), Texts::GetString("IBI_LEVEL"),
+  return fmt::format("{} ({} {}){} {}", Texts::GetString(mName), Texts::GetString("IBI_LEVEL"),
                      mLevel, Texts::GetString("RT_WallRune"), mRuneData->rune_level);
 }
 

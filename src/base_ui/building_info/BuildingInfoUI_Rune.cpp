@@ -43,7 +43,7 @@ void BuildingInfoUI::InitWallRune() {
     PreviewRune(*wall, shown);
   } else if (const auto& rune = wall->RuneData()) {
     const auto conf = rune->RuneConf();
-    m_Title->text(fmt::format("{} ({} {}) {} {}", LangMappingKeys::GetString(wall->name()),
+    m_Title->text(fmt::format("{} ({} {}){} {}", LangMappingKeys::GetString(wall->name()),
                               word("IBI_LEVEL"), wall->level(), word("RT_WallRune"),
                               rune->rune_level));
     if (shown) shown->RuneData(rune);

@@ -15,6 +15,7 @@
 #include "config/units/AvatarConfManager.h"
 #include "config/units/MagicBaseConf.h"
 #include "config/units/MagicConfManager.h"
+#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Image.h"
@@ -28,6 +29,7 @@
 #include "ui/windows/QuvUIUtility.h"
 
 using Conf::LangMappingKeys;
+using ZVTools::ZVGdb;
 
 DESCRIBE(ResearchItemCard, Component) {
   PARTS(icon, enableRoot, disableRoot, maxLevelRoot, spriteRes, disableTip, enableResNum,
@@ -103,6 +105,11 @@ void ResearchItemCard::ShowKind(ResearchUI* root, QELObjectID id, int stars) {
 
 void ResearchItemCard::Init(ResearchUI* root, int objID, int laboratoryLevel) {
   ShowKind(root, QELObjectID(objID), player().GetSoldierLevel(objID));
+  if (!isSpell(objID)) {
+    ZVGdb::L(fmt::format("objID={}", objID));
+    ZVGdb::L("name=" + researchName(objID));
+    ZVGdb::L(fmt::format("level={}", player().GetSoldierLevel(objID)));
+  }
   const ResearchStep step = stepOf(mObjectID);
   spriteRes->picture(QuvUIUtility::ConvertResourceType2Constant(step.resource));
   if (step.isLast) {

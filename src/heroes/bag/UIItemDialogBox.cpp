@@ -76,12 +76,8 @@ std::string descriptionOf(const Inv::Item& item) {
   if (isA(std::type_identity<Conf::DecompositionConf>())) {
     return LangMappingKeys::ITEM_IronDesc() + "\n";
   }
-  if (const auto recipe = std::dynamic_pointer_cast<Conf::CompoundsConf>(row)) {
-    std::string lines = LangMappingKeys::ITEM_CompoundDesc() + "\n";
-    for (const auto& needed : recipe->Require_items()) {
-      lines += fmt::format("{} x{}\n", QELUtility::GetItemName(needed->item_code), needed->number);
-    }
-    return lines;
+  if (isA(std::type_identity<Conf::CompoundsConf>())) {
+    return LangMappingKeys::ITEM_CompoundDesc() + "\n";
   }
   if (isA(std::type_identity<Conf::RedPacketConf>())) return row->desc;
   if (isA(std::type_identity<Conf::EquipmentConf>())) return "";
@@ -307,19 +303,19 @@ void UIItemDialogBox::ItemCfgs::refreshUI(const ItemPtr& item, const ItemPtr& co
   std::string name = GetItemName(item);
   if (const auto recipe = std::dynamic_pointer_cast<Conf::CompoundsConf>(row)) {
     const std::string target = GetItemName(recipe->target_item_code);
-    if (target != name) name += " (" + target + ")";
+    if (target != name) name += "(" + target + ")";
   }
   itName->text(name);
   std::string lines;
   const auto equipment = std::dynamic_pointer_cast<Conf::EquipmentConf>(row);
-  txtLv->node().parent()->active(equipment != nullptr);
   if (equipment) {
     txtLv->text(std::to_string(equipment->level_requirement));
     setClasses(*item);
     lines = QuvUIUtility::GetEquipmentsDesc(item, compared, txtProperty->color) +
             QuvUIUtility::GetItemHeroNames(item->item_code);
   } else {
-    txtClasses->text("");
+    txtLv->text(LangMappingKeys::ITEM_None());
+    txtClasses->text(LangMappingKeys::ITEM_None());
     txtCategory->text(LangMappingKeys::ITEM_CConsumable());
     txtEnhanceLv->node().parent()->active(false);
     lines = whatItDoes(*item, txtProperty->color);

@@ -12,7 +12,7 @@ DESCRIBE(PopupTips, Component) {
   HANDLERS(OnFinished);
 }
 
-static std::string red(const std::string& tip) { return "[FF7A6A]" + Translation::shown(tip); }
+static std::string red(const std::string& tip) { return "[FF0000]" + Translation::shown(tip); }
 
 static std::string colored(Color color, const std::string& tip) {
   const auto byte = [](float channel) {

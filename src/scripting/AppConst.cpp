@@ -5,7 +5,7 @@
 
 namespace SkrelFramework {
 
-DESCRIBE(AppConst) { STATICS(WebUrl); }
+DESCRIBE(AppConst) { STATICS(WebUrl, UserId, SocketAddress, SocketPort); }
 
 std::string AppConst::AppPersistentDataPath() {
   return Files::data() + "/" + text::lower(AppName) + "/";

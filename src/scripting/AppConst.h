@@ -17,6 +17,8 @@ struct AppConst {
                                                              "LuaGameProxy/Lua"};
 
   static inline Static<std::string> WebUrl;  // of the script server, from the gateway
+  static inline Static<std::string> UserId, SocketAddress;
+  static inline int SocketPort = 0;
 
   // The folder of downloaded scripts and bundles, with a slash at its end.
   static std::string AppPersistentDataPath();

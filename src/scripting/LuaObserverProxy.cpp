@@ -34,10 +34,7 @@ void LuaObserverProxy::NotifyOf(const Value& data, const ValueList& args) {
   for (auto one = present.rbegin(); one != present.rend(); ++one) {
     if (std::ranges::find(mObservers, *one) == mObservers.end()) continue;
     all[0] = one->luaTbl;
-    const ScriptResult result = one->luaFunc->call(all);
-    if (result.ok()) continue;
-    Log::warning("an observer is removed: {}", result.error);
-    std::erase(mObservers, *one);
+    if (!one->luaFunc->call(all).ok()) std::erase(mObservers, *one);
   }
 }
 

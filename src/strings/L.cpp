@@ -51,6 +51,17 @@ const bool offered = [] {
   return true;
 }();
 
+void logMissing(const std::string& language) {
+  static constexpr const char* keys[] = {
+#define BUILT_IN_KEY(key) #key,
+#include "strings/BuiltInKeys.inc"
+#undef BUILT_IN_KEY
+  };
+  for (const char* const key : keys) {
+    ZVTools::ZVGdb::E(fmt::format("Cannot get field '{}' for language {}", key, language));
+  }
+}
+
 }  // namespace
 
 const TextTable& CN::Table() { return tableOf(LANGUAGE_CHINA); }
@@ -66,7 +77,7 @@ void L::SetLanguage(const std::string& name, bool bForce) {
   if (const TextTable* texts = tableOf(code)) {
     live->texts = texts;
   } else {
-    Log::error("There are no built-in texts in the language {}: the former stay", code);
+    logMissing(code);  // the former texts stay
   }
   live->language = code;
   for (UILabelEx* label : Scene::all<UILabelEx>()) label->UpdateLanguage();

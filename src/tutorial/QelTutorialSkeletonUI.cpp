@@ -11,7 +11,6 @@
 #include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
 #include "engine/widgets/Tween.h"
-#include "engine/widgets/UiRoot.h"
 #include "game/scenes/QELCamera.h"
 #include "tutorial/QelTutorialAndAchievementUI.h"
 #include "tutorial/QelTutorialCard.h"
@@ -60,10 +59,6 @@ void QelTutorialSkeletonUI::onStart() {
   mAutoHint = settings->GetConfField(cMaxTownLevelForTutorial) >= (center ? center->level() : 0);
   if (mAutoHint) mWaitingDuration = float(settings->GetConfField(cAutoHintDuration));
   OnHideHint();
-  // On a small screen the list lies over the base.
-  constexpr float enoughRoom = 1000;
-  const auto* const screen = node().nearestAbove<UiRoot>();
-  if (screen && screen->size().x < enoughRoom) OnMoveArrowClick();
   RefreshHint();
 }
 

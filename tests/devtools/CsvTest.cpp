@@ -2,6 +2,7 @@
 #include <gtest/gtest.h>
 
 #include "config/core/CrucialAttribute.h"
+#include "core/logs/ZVGdb.h"
 #include "devtools/csv/AssetDataReader.h"
 #include "devtools/csv/CSVReader.h"
 #include "engine/store/Files.h"
@@ -168,7 +169,9 @@ TEST(Csv, PropertiesAreCopiedWhereTheyFit) {
   tower->name = "12";
   tower->range = 3;
   const auto sign = std::make_shared<Sign>();
+  ZVTools::ZVGdb::IsDebug(true);
   reader().CopyProperties(sign, tower);
+  ZVTools::ZVGdb::IsDebug(false);
   EXPECT_EQ(sign->name, 4);
   EXPECT_EQ(sign->range, 3);
   EXPECT_EQ(log.count("Err: Name=name,sample.Tower does not fit into sample.Sign"), 1);

@@ -5,6 +5,7 @@
 #include "base/scene/BuildSceneManager.h"
 #include "battle/units/ArmyData.h"
 #include "core/json/RuntimeJSON.h"
+#include "core/logs/ZVGdb.h"
 #include "devtools/npc/ArmoyTalentDebug.h"
 #include "devtools/npc/ConvertNpcHeroPos.h"
 #include "devtools/npc/MakeNpcPics.h"
@@ -135,9 +136,11 @@ TEST_F(LevelEditor, ArmsAndPicturesTheBasesOfTheComputer) {
   EXPECT_LE(troops, castle->housingSpace());
 
   Files::makeFolder(MakeNpcPics::folder() + "/Town2");
+  ZVTools::ZVGdb::IsDebug(true);
   MakeNpcPics::instance()->MakePics();
   const auto picture = [] { return Files::list(MakeNpcPics::folder()); };
   ASSERT_TRUE(FrameLoop::runUntil([&] { return !picture().empty(); }, 60));
+  ZVTools::ZVGdb::IsDebug(false);
   const auto name = picture().front();
   EXPECT_TRUE(name.starts_with("Town2/Npc_Tlv2_Plv") && name.ends_with("_900002.png")) << name;
   const Ref<Texture> shown = Texture::load(MakeNpcPics::folder() + "/" + name);

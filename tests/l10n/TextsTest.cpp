@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "boot/start/ServerConfig.h"
+#include "core/logs/ZVGdb.h"
 #include "l10n/LangConfManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AssetsHelper.h"
@@ -65,7 +66,8 @@ TEST(Texts, NamesMadeUpWhileTheProgramRuns) {
 }
 
 TEST(Texts, ALanguageWithoutTableLeavesTheBuiltInTexts) {
-  const Provoked errors({"in the language FR"});
+  const Provoked errors({"Cannot get field"});
+  ZVTools::ZVGdb::IsDebug(true);
   using QUVLocalization::L;
   L::SetLanguage("CN", false);
   const std::string chinese = L::ITEM_InvalidEmail();
@@ -73,6 +75,7 @@ TEST(Texts, ALanguageWithoutTableLeavesTheBuiltInTexts) {
   L::SetLanguage("FR", false);
   EXPECT_EQ(L::Language(), "FR");
   EXPECT_EQ(L::ITEM_InvalidEmail(), chinese);
+  ZVTools::ZVGdb::IsDebug(false);
   L::SetLanguage("EN", false);
   EXPECT_EQ(L::VIP_SpecialItems(), " ");
   EXPECT_EQ(L::ITEM_InvalidEmail(), "Invalid Email!");

@@ -36,7 +36,7 @@ void EWarNextSignUp::RefreshUI() {
   const bool joins = mData && mData->next_sign_up > 0;
   txtInfo->text(joins ? Conf::LangMappingKeys::GetString("Ewar_SignUp_Ok")
                       : Conf::LangMappingKeys::EWar_SignUpNextTimeInfo());
-  if (btnSignUp) btnSignUp->active(!joins && EWarDataManager::MaySignUp());
+  if (btnSignUp) btnSignUp->active(!joins);
   EWarTexts::CountDown(*txtTime, "EWar_SignUpNextTime",
                        EWarDataManager::Instance()->NextCalendarState("signup"));
 }

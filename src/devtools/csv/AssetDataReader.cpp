@@ -1,5 +1,6 @@
 #include "devtools/csv/AssetDataReader.h"
 
+#include "core/logs/ZVGdb.h"
 #include "devtools/csv/CSVReader.h"
 #include "engine/store/Files.h"
 #include "engine/time/Clock.h"
@@ -113,7 +114,7 @@ std::vector<AssetDataReader::Row> AssetDataReader::ExportOneAssetDatas(const Tit
   if (!asset) return {};
   const Field* const field = GetUpgradeField(*asset->type, upgrade);
   const Value held = field ? field->get(asset->pointer) : Value();
-  if (!held.list()) Log::error("No upgrade data {}", asset->type->name);
+  if (!held.list()) ZVTools::ZVGdb::E("No upgrade data " + asset->type->name);
   const ValueList upgrades = held.list() ? *held.list() : ValueList();
 
   const auto key = std::ranges::find(titles, mKeyLv);

@@ -208,8 +208,8 @@ void CSVReader::CopyProperties(const Value& tgtObj, const Value& srcObj) const {
     if (!same || same->marks.find<JointArrayAttribute>()) continue;
     if (!takes(*field.type, *same->type) ||
         !field.set(target->pointer, same->get(source->pointer))) {
-      Log::error("Err: Name={},{} does not fit into {}", field.name, source->type->name,
-                 target->type->name);
+      ZVGdb::E(fmt::format("Err: Name={},{} does not fit into {}", field.name, source->type->name,
+                           target->type->name));
     }
   }
 }

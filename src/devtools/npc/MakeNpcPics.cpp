@@ -74,7 +74,7 @@ void MakeNpcPics::TakeScreenshot() {
       SaveScreenshot();
     }
   } catch (const std::exception& error) {
-    Log::error("Error:SaveScreenshot=>{}", error.what());
+    ZVGdb::E(std::string("Error:SaveScreenshot=>") + error.what());
   }
   GetNextUid();
 }

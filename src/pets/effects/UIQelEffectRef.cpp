@@ -39,9 +39,12 @@ Ref<Node> UIQelEffectRef_EffectPosRef::GetEffectTransform(Conf::HittedSk kind) c
 
 DESCRIBE(UIQelEffectRef::SoundRef) { FIELDS(name, delay); }
 
+DESCRIBE(UIQelEffectRef::HittedRef) { FIELDS(tsf, pos, tgtPos); }
+
 DESCRIBE(UIQelEffectRef, Component) {
-  PARTS(efSkillBeginName, posEffects, efSkillAttackName, efSkillHittedName, efSkillShootName,
-        efAttackShootName, cSounds, sPutSound, sSkillStartSound, sSkillAttackSound, sAttackSound);
+  PARTS(efRelativeTsfHitted, efAbsoluteTsfHitted, efSkillBeginName, posEffects, efSkillAttackName,
+        efSkillHittedName, efSkillShootName, efAttackShootName, cSounds, sPutSound,
+        sSkillStartSound, sSkillAttackSound, sAttackSound);
 }
 
 void UIQelEffectRef::PlaySkillBeginEffect(QELObject* target) {

@@ -24,13 +24,21 @@ struct UIQelEffectRef_SoundRef {
   DESCRIBED(UIQelEffectRef_SoundRef)
 };
 
+struct UIQelEffectRef_HittedRef {
+  Ref<Node> tsf;
+  Vec3 pos, tgtPos;
+  DESCRIBED(UIQelEffectRef_HittedRef)
+};
+
 class UIQelEffectRef : public Component {
  public:
   using EffectPosRef = UIQelEffectRef_EffectPosRef;
   using SoundRef = UIQelEffectRef_SoundRef;
+  using HittedRef = UIQelEffectRef_HittedRef;
 
   static constexpr float cMaxDuration = 500;
 
+  Ref<Node> efRelativeTsfHitted, efAbsoluteTsfHitted;
   std::string efSkillBeginName;
   EffectPosRef posEffects;
   std::string efSkillAttackName, efSkillHittedName, efSkillShootName, efAttackShootName;

@@ -199,7 +199,7 @@ void UILotteryMachine::OnSlotClick() {
   }
 }
 
-void UILotteryMachine::OnMultiSlotClick() { OnSlotClick(); }
+void UILotteryMachine::OnMultiSlotClick() { StartSlot(); }
 
 void UILotteryMachine::StartSlot() {
   if (mStatus != LottterySk::Ready && mStatus != LottterySk::Done) return;

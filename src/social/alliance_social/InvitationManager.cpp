@@ -57,12 +57,10 @@ void InvitationManager::updateInfo() {
 }
 
 void InvitationManager::TakeCode(int code, int gems) {
-  constexpr int lastKnown = -4;  // the panel tells what these mean
-  auto* const panel = dynamic_cast<InvitationPanel*>(currentPanel.get());
-  if (code != 0 && (!panel || code < lastKnown)) {
-    showRedTip(Conf::LangMappingKeys::IST_INVITE_ERROR());
+  if (code != 0) showRedTip(Conf::LangMappingKeys::IST_INVITE_ERROR());
+  if (auto* const panel = dynamic_cast<InvitationPanel*>(currentPanel.get())) {
+    panel->OnInputReturn(code, gems);
   }
-  if (panel) panel->OnInputReturn(code, gems);
   // A new player came from the window for codes; the tutorial follows.
   auto* const window = dynamic_cast<InvitationCodeUI*>(currentPanel.get());
   if (code != 0 || !window) return;

@@ -154,8 +154,8 @@ void MenuAvatarPanel::OnClickChangeAvatar() {
 }
 
 void MenuAvatarPanel::OnClickChangeFrame() {
+  ChangeFramePanel->node().active(true);
   askBackend(this, std::make_shared<SendGetFrameListEvent>(), [this](const auto& owned) {
-    ChangeFramePanel->node().active(true);
     ChangeFramePanel->SetFrame(owned->Data()->avatar_frame_list);
   });
 }

@@ -352,19 +352,7 @@ static Ref<EmpireAndRankUI> openAlliance(EmpireAndRankUI::TabGroup tabs) {
 
 void BuildUI::OnClickRank() { openAlliance(EmpireAndRankUI::TabGroup::Rank); }
 
-// The number on the button counts both; the page that has news comes first.
-void BuildUI::OnClickGuildOpen() {
-  using enum EmpireAndRankUI::TabGroup;
-  constexpr int battles = 0, mails = 1;
-  const PlayerManager& held = *PlayerManager::instance();
-  const Ref<EmpireAndRankUI> window = QuvGameManager::instance()->empireAndRankUI;
-  if (held.CheckBattleLogTipsCount() > 0) {
-    window->SetGroupTabIndex(Mail, battles);
-  } else if (held.CheckMailTipsCount() > 0) {
-    window->SetGroupTabIndex(Mail, mails);
-  }
-  window->Init(Mail);
-}
+void BuildUI::OnClickGuildOpen() { openAlliance(EmpireAndRankUI::TabGroup::Mail); }
 
 void BuildUI::OnActivitiesClick() { ActivitiesUI::Open(); }
 

@@ -29,8 +29,7 @@ void PromptManager::RegisterPromptData(const std::shared_ptr<PromptData>& tg) {
 }
 
 void PromptManager::SetNextPromptData(const std::shared_ptr<PromptData>& curTg) {
-  if (std::ranges::find(mProcessQueue, curTg) == mProcessQueue.end())
-    mProcessQueue.push_back(curTg);
+  mProcessQueue.push_back(curTg);
 }
 
 void PromptManager::onFrame() {

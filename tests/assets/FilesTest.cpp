@@ -1,6 +1,6 @@
 // Pictures, effects, sounds and bundles that code and tables name are there.
-#include "game/stand_ins/StandIn.h"
 #include "engine/store/Files.h"
+#include "game/stand_ins/StandIn.h"
 #include "tests/assets/Findings.h"
 #include "tests/assets/Sources.h"
 

@@ -7,8 +7,9 @@
 
 TEST(Tombstones, AreCollectedWhileTheirOwnerBuilds) {
   const SampleData data;
-  data.change("new_player.json", R"("role": {)",
-              R"("tombstones": {"7": {"dead_army": [{"armyUid": 301, "position": 5000}]}}, "role": {)");
+  data.change(
+      "new_player.json", R"("role": {)",
+      R"("tombstones": {"7": {"dead_army": [{"armyUid": 301, "position": 5000}]}}, "role": {)");
   data.change("tables/cnf_gameplay.json", R"("AutoCollectTombstoneTime", "data": "10")",
               R"("AutoCollectTombstoneTime", "data": "60")");
   const RunningBackend backend(0, "--game " + data.folder);

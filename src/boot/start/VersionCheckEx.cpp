@@ -73,8 +73,8 @@ void VersionCheckEx::FixedLocalstorage(const Conf::GatewayConfig& gateway) {
   }
   // A new player begins with the gateway's first language; a developer with that of his machine.
   const bool isDeveloper = ServerConfig::SiteID() == PlatformConfig::SITE_ID::DEVELOP;
-  const int stored = isDeveloper ? int(Conf::LangConfManager::CurrentLanguage())
-                                 : Settings::integer("language");
+  const int stored =
+      isDeveloper ? int(Conf::LangConfManager::CurrentLanguage()) : Settings::integer("language");
   if (std::find(listed->begin(), listed->end(), stored) == listed->end()) {
     Settings::set("language", *listed->begin());
   }

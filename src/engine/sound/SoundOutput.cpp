@@ -52,8 +52,6 @@ bool SoundOutput::open() {
   return audible_;
 }
 
-bool SoundOutput::audible() { return audible_; }
-
 void SoundOutput::pause(bool paused) {
   paused_ = paused;
   if (!audible_) return;

@@ -7,7 +7,6 @@
 class SoundOutput {
  public:
   static bool open();  // false, and a log line, when there is no device
-  static bool audible();
   // Everything stands still, also what begins meanwhile.
   static void pause(bool paused);
 

@@ -130,7 +130,8 @@ void QELBuilding::SetDefenseItems() {
 
 void QELBuilding::InitPetDefensePost() {
   auto* pets = QelPet::PetManager::Instance();
-  if (mLevel > 0 && QelPet::PetManager::IsRelease() && pets->MaxDefensePetNum() > 0 && pets->MoshenNum() > 0) {
+  if (mLevel > 0 && QelPet::PetManager::IsRelease() && pets->MaxDefensePetNum() > 0 &&
+      pets->MoshenNum() > 0) {
     AddOperateCode(OPERATE_PetDefense);
   }
 }

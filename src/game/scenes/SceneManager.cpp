@@ -457,9 +457,7 @@ Ref<::DarkOilFactory> SceneManager::DarkOilFactory() {
   return firstOf(mDarkOilFactory, BID_DarkOilFactory);
 }
 
-Ref<EmpireCastle> SceneManager::empireCastle() {
-  return firstOf(mEmpireCastle, BID_EmpireCastle);
-}
+Ref<EmpireCastle> SceneManager::empireCastle() { return firstOf(mEmpireCastle, BID_EmpireCastle); }
 
 std::vector<Ref<MilitaryCamp>> SceneManager::militaryCampList() {
   return listed<MilitaryCamp>({&mDictOther});

@@ -17,8 +17,8 @@ namespace MimicWar {
 
 DESCRIBE(MimicWarReportUI, Component) {
   PARTS(timePerFrame, replayUnitFrame, nextBattleLogTime, btnChangeSpeed, btnSkip, btnReport,
-        goReportRoot, mNetLagView,
-        pfbCmd, pfbAvatarCard, paths, txtMsgs, leftTown, rightTown, goResultUI, txtResult);
+        goReportRoot, mNetLagView, pfbCmd, pfbAvatarCard, paths, txtMsgs, leftTown, rightTown,
+        goResultUI, txtResult);
   HANDLERS(OnCloseClick, OnReadyDataReceived, OnMimicWarLogDataReceived, OnChangedSpeedClick,
            OnVipSkipClick, OnReplayClick, OnResultCloseClick, OnReturnClick, OnMoveToEndClick,
            OnReportCloseClick);

@@ -58,8 +58,8 @@ class UIPetSearchOppo : public Component {
 
   std::shared_ptr<PetPvpStatusData> mData;
   Ref<ZVTools::InfiniteScrollView> mOppoView, mShopView;
-  Ref<Node> mInfoCovers;           // the page behind the rules
-  bool mUiPending = false;         // new rows unfold
+  Ref<Node> mInfoCovers;    // the page behind the rules
+  bool mUiPending = false;  // new rows unfold
   DESCRIBED(UIPetSearchOppo)
 };
 

@@ -125,9 +125,8 @@ TEST_F(Typing, GoesOnWhereTheKeysLead) {
   EXPECT_EQ(input->text(), "abcd");
   type(left + "\b" + end + "e" + right + del + home + left + "\b" + "1234");
   EXPECT_EQ(input->text(), "1acde") << "no longer than it may be";
-  input->changed += {Owner::always(), [this](const std::string& now) {
-                       input->text(text::replace(now, "!", ""));
-                     }};
+  input->changed += {Owner::always(),
+                     [this](const std::string& now) { input->text(text::replace(now, "!", "")); }};
   type(end + left + "\b\b" + "!");
   type("x");
   EXPECT_EQ(input->text(), "1axe") << "a letter that is taken out does not move the place";

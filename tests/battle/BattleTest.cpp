@@ -113,6 +113,18 @@ TEST_F(Battlefield, TwentyUnitsFindTheirWayInEachStep) {
   }
 }
 
+TEST_F(Battlefield, WhoAsksForHisWayAgainMakesNobodyWait) {
+  Army &eager = deploy(AID_Footman, {40, 60}), &other = deploy(AID_Footman, {44, 60});
+  const Ref<AStarPath> paths = AStarPath::instance();
+  paths->Clear();
+  const Vec3 way(0, 0, 10);
+  for (int i = 0; i < 30; ++i) paths->FindPath(&eager, eager.node().position() + way);
+  paths->FindPath(&other, other.node().position() + way);
+  paths->onStep();
+  EXPECT_TRUE(paths->GetPath(eager.uID));
+  EXPECT_TRUE(paths->GetPath(other.uID));
+}
+
 TEST_F(Battlefield, EachHitTakesItsShareOfTheGold) {
   auto& mine = *Node::create("Mine")->add<ResourceRobComponent>();
   mine.Init(RESOURCE_Gold, 100, 1000, nullptr);

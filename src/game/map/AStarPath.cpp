@@ -48,7 +48,7 @@ void AStarPath::FindPath(QELAvatar* avatar, const std::vector<Ref<QELObject>>& t
   if (immediately || dynamic_cast<NPC*>(avatar)) {
     mMacroPathFinder->FindPath(avatar, targets);
   } else {
-    mRequestList.emplace_back(avatar, targets);
+    Wait({avatar, targets});
   }
 }
 
@@ -56,7 +56,18 @@ void AStarPath::FindPath(QELAvatar* avatar, Vec3 position, bool immediately) {
   if (immediately || dynamic_cast<NPC*>(avatar)) {
     mMacroPathFinder->FindPath(avatar, position);
   } else {
-    mRequestList.emplace_back(avatar, position);
+    Wait({avatar, position});
+  }
+}
+
+// Who asks again keeps his place. Priests ask whenever somebody is hit; if each time counted, a
+// whole army would stand still for many seconds.
+void AStarPath::Wait(FindPathRequest request) {
+  const auto earlier = std::ranges::find(mRequestList, request.avatar, &FindPathRequest::avatar);
+  if (earlier == mRequestList.end()) {
+    mRequestList.push_back(std::move(request));
+  } else {
+    *earlier = std::move(request);
   }
 }
 

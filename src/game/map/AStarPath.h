@@ -38,6 +38,7 @@ class AStarPath : public Component {
   bool CheckBorder(const MapPos& pos) const;
 
  private:
+  void Wait(FindPathRequest request);
   AStarPathMicro& Walking() const;  // the grid of units
 
   Ref<AStarPathMacro> mMacroPathFinder;

@@ -33,7 +33,7 @@ std::vector<std::string> stepsOf(const std::string& argument) {
 }  // namespace
 
 int main(int argc, char** argv) {
-  if (argc < 2) {
+  if (argc < 2 || argv[1][0] == '-') {  // "--help" is no folder
     std::cerr << "walk FOLDER [STEP or FILE...]\n\n" << Play::help();
     return 2;
   }

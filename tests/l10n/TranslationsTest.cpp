@@ -119,12 +119,13 @@ TEST(Translations, TemplatesNameTheKeysOfTheirTexts) {
   }
 }
 
-// The widest picture behind a caption is what it has to fit into.
+// The widest plate behind a caption is what it has to fit into, without touching the frame.
 void checkWidths(const Node& button, const std::string& where) {
   float room = 0;
   for (Node* part : button.children()) {
     const auto* plate = part->get<Image>();
-    if (plate && part->name != "Shadow") room = std::max(room, plate->size().x);
+    const bool frame = part->name == "Shadow" || part->name == "Rim";
+    if (plate && !frame) room = std::max(room, plate->size().x);
   }
   for (Node* part : button.children()) {
     const auto* caption = part->get<Label>();

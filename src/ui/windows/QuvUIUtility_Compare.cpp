@@ -8,7 +8,10 @@
 
 using Conf::LangMappingKeys;
 
-static constexpr const char *white = "FFFFFF", *red = "FF0000", *green = "00FF00";
+static constexpr const char* white = "FFFFFF";
+// Skins are compared on a dark board, equipment on a light one.
+static constexpr const char *brightRed = "FF0000", *brightGreen = "00FF00";
+static constexpr const char *darkRed = "C4472F", *darkGreen = "3F8A2E";
 
 static std::string signText(float difference) {
   return LangMappingKeys::GetString(difference > 0 ? "ITEM_SignalAdd" : "ITEM_SignalSubtract");
@@ -23,8 +26,8 @@ std::string QuvUIUtility_CompValRef::CalculateResult(float value, float differen
   if (std::abs(difference) < QuvUIUtility::cTinyFloat) {
     return text::format(nmFmt, {white, shown(value)});
   }
-  return text::format(ccFmt, {shown(value), difference > 0 ? green : red, signText(difference),
-                              shown(std::abs(difference))});
+  return text::format(ccFmt, {shown(value), difference > 0 ? brightGreen : brightRed,
+                              signText(difference), shown(std::abs(difference))});
 }
 
 template <class Part>
@@ -73,7 +76,7 @@ std::vector<QuvUIUtility::CompValRef> QuvUIUtility::GetCompProperties(const Bene
     value.result = text::format(CompValRef::nmFmt, {color, value.bsVal});
     if (value.diffBsVal == 0) continue;
     value.result =
-        text::format(CompValRef::ccFmt, {value.bsVal, value.diffBsVal > 0 ? green : red,
+        text::format(CompValRef::ccFmt, {value.bsVal, value.diffBsVal > 0 ? darkGreen : darkRed,
                                          signText(value.diffBsVal), std::abs(value.diffBsVal)});
   }
   return values;
@@ -82,8 +85,8 @@ std::vector<QuvUIUtility::CompValRef> QuvUIUtility::GetCompProperties(const Bene
 // "(+12)" in green, "(-12)" in red, nothing when they are alike.
 static std::string differenceText(float difference) {
   if (difference == 0) return "";
-  return text::format("[-][{0}]({1}{2})[-]",
-                      {difference > 0 ? green : red, signText(difference), std::abs(difference)});
+  return text::format("[-][{0}]({1}{2})[-]", {difference > 0 ? darkGreen : darkRed,
+                                              signText(difference), std::abs(difference)});
 }
 
 static std::string skillText(const Inv::Item& one, const Inv::Item* two) {

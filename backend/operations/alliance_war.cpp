@@ -10,7 +10,6 @@
 #include "backend/operations/Mail.h"
 #include "backend/operations/Resources.h"
 #include "backend/operations/Uploads.h"
-#include "game/objects/QELObjectID.h"
 
 namespace {
 

@@ -8,7 +8,6 @@
 #include "backend/operations/Items.h"
 #include "backend/operations/Ladder.h"
 #include "backend/operations/Resources.h"
-#include "backend/operations/Uploads.h"
 #include "engine/store/Files.h"
 
 static constexpr size_t keptBattles = 20;  // of each attacker

@@ -3,7 +3,6 @@
 #include "backend/TableRows.h"
 #include "backend/operations/Items.h"
 #include "backend/operations/Resources.h"
-#include "game/objects/QELObjectID.h"
 
 namespace {
 

@@ -3,7 +3,6 @@
 #include <httplib.h>
 
 #include "backend/Peers.h"
-#include "backend/TableRows.h"
 #include "backend/operations/Battles.h"
 #include "backend/operations/Season.h"
 #include "engine/store/Codecs.h"

@@ -5,7 +5,6 @@
 #include "backend/operations/Chat.h"
 #include "backend/operations/Items.h"
 #include "backend/operations/Mail.h"
-#include "backend/operations/Resources.h"
 
 namespace {
 

@@ -2,7 +2,6 @@
 // payments have brought.
 #include "backend/operations/Mail.h"
 
-#include "backend/TableRows.h"
 #include "backend/Texts.h"
 #include "backend/operations/Alliances.h"
 #include "backend/operations/Counts.h"

@@ -1,7 +1,6 @@
 // The older war of alliances, which one of them declares on another. older_war.json tells its times
 // and prices. It is kept with the player who has declared it: the stars that members have won, and
 // the attacks that were bought. The enemies are alliances of the computer.
-#include "backend/TableRows.h"
 #include "backend/operations/Alliances.h"
 #include "backend/operations/Battles.h"
 #include "backend/operations/Items.h"

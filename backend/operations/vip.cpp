@@ -3,7 +3,6 @@
 #include "backend/operations/Vip.h"
 #include "backend/TableRows.h"
 #include "backend/operations/Counts.h"
-#include "backend/operations/Goods.h"
 #include "backend/operations/Heroes.h"
 #include "backend/operations/Items.h"
 #include "backend/operations/Mail.h"

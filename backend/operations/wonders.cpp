@@ -3,7 +3,6 @@
 #include "backend/TableRows.h"
 #include "backend/operations/Alliances.h"
 #include "backend/operations/Battles.h"
-#include "backend/operations/Uploads.h"
 #include "game/objects/QELObjectID.h"
 
 namespace {

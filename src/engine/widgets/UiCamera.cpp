@@ -247,8 +247,3 @@ void UiCamera::select(Node* node) {
   send(left, "OnSelect", false);
   send(events_->selected, "OnSelect", true);
 }
-
-UiCamera* UiCamera::forLayer(int layer) {
-  const Camera* camera = Camera::drawing(layer);
-  return camera ? camera->node().get<UiCamera>() : nullptr;
-}

@@ -28,7 +28,6 @@ class UiCamera : public Component {
   static Node* selected();
   static void select(Node* node);
   static Event<>& clicks();  // those that a widget has heard
-  static UiCamera* forLayer(int layer);
   // Sends the events of this frame; the frame loop calls it after the input was read.
   static void sendEvents();
   DESCRIBED(UiCamera)

@@ -301,6 +301,7 @@ class EmpireAndRankUI : public QuvUIBase {
   void OnLevelupClick();
   void ShowBuyEmpireStar();
 
+  void BattleLogRefreshed();
   void InboxRefreshed();
   void RemoveInboxCard(const std::shared_ptr<QELMailData>& mail);
   void RemoveInviteCards();

@@ -41,6 +41,10 @@ void showCount(Node& badge, Label& number, int count) {
 
 }  // namespace
 
+void EmpireAndRankUI::BattleLogRefreshed() {
+  if (mCurrPage == Page::BattleLog && node().active()) InitPageBattleLog();
+}
+
 void EmpireAndRankUI::InboxRefreshed() {
   if (mCurrPage == Page::Inbox && node().active()) InitPageInbox();
 }

@@ -94,20 +94,29 @@ void SnsGameManager::GetBattleIds() {
         [this](auto& ids) { GetBattleResult(ids.battleIDList); });
 }
 
+// The player may have opened them before they were there.
+static void refresh(void (EmpireAndRankUI::*page)()) {
+  const auto& window = QuvGameManager::instance()->empireAndRankUI;
+  if (window) (*window.*page)();
+}
+
 void SnsGameManager::GetBattleResult(const std::vector<std::string>& battleIDList) {
-  Fetch(requestWith<GetBattleResultEvent>(battleIDList), readReply,
-        [this](auto&) { GetAllMails(); });
+  Fetch(requestWith<GetBattleResultEvent>(battleIDList), readReply, [this](auto&) {
+    refresh(&EmpireAndRankUI::BattleLogRefreshed);
+    GetAllMails();
+  });
 }
 
 void SnsGameManager::GetAllMails() {
-  Fetch(requestWith<GetAllMailEvent>(), readReply, [this](auto&) { GetAllItems(); });
+  Fetch(requestWith<GetAllMailEvent>(), readReply, [this](auto&) {
+    refresh(&EmpireAndRankUI::InboxRefreshed);
+    GetAllItems();
+  });
 }
 
 void SnsGameManager::UpdateAllMails() {
-  Fetch(requestWith<GetAllMailEvent>(), readReply, [](auto&) {
-    const auto& window = QuvGameManager::instance()->empireAndRankUI;
-    if (window) window->InboxRefreshed();
-  });
+  Fetch(requestWith<GetAllMailEvent>(), readReply,
+        [](auto&) { refresh(&EmpireAndRankUI::InboxRefreshed); });
 }
 
 void SnsGameManager::GetAllItems() {

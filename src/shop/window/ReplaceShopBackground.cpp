@@ -1,8 +1,8 @@
 #include "shop/window/ReplaceShopBackground.h"
 
-#include "engine/object/Node.h"
 #include "engine/widgets/Panel.h"
 #include "engine/widgets/UiRoot.h"
+#include "ui/display/ScreenFrame.h"
 #include "ui/windows/QuvUIUtility.h"
 
 DESCRIBE(ReplaceShopBackground, Component) {
@@ -18,55 +18,29 @@ void ReplaceShopBackground::onFrame() {
   if (reshaped) resized();
 }
 
-static void Place(const Ref<Node>& part, float x, float y, float z = 0) {
-  if (part) part->localPosition({x, y, z});
-}
-
-static void Stretch(const Ref<Node>& part, std::optional<float> width,
-                    std::optional<float> height) {
-  if (!part) return;
-  const Vec3 scale = part->localScale();
-  part->localScale({width.value_or(scale.x), height.value_or(scale.y), 1});
-}
-
-// The sizes of the borders' pictures are in the numbers.
 void ReplaceShopBackground::Replace() {
+  using screenFrame::place, screenFrame::stretch;
   if (!mUIRoot) mUIRoot = QuvUIUtility::TopUIRoot(&node());
   if (!mUIRoot) return;
   const Vec2 screen = mScreen = mUIRoot->size();
   const float right = screen.x / 2, top = screen.y / 2;
-  Stretch(m_Background, screen.x, screen.y);
-  Place(m_BorderTop, 0, top);
-  Place(m_BorderBottom, 0, -top);
-  Place(m_BorderLeft, -right, 0);
-  Place(m_BorderRight, right, 0);
-  Place(m_TopLeft, -right, top);
-  Place(m_TopRight, right, top);
-  Place(m_BottomLeft, -right, -top);
-  Place(m_BottomRight, right, -top);
-  Place(m_SuspendBG, 0, top);
-  Stretch(m_BorderTop, (screen.x - 68) / 663.3f, {});
-  Stretch(m_BorderBottom, (screen.x - 108) / 624.17f, {});
-  Stretch(m_BorderLeft, {}, (screen.y - 63) / 500.37f);
-  Stretch(m_BorderRight, {}, (screen.y - 63) / 500.77f);
+  const Vec2 corner = screenFrame::fit(*this, screen);
+  place(m_SuspendBG, 0, top);
   if (m_Seperator) {
     const float line = 100 - top, strip = line + top;
-    Place(m_Seperator, 0, line);
-    Stretch(m_Seperator, screen.x - 20, {});
-    Stretch(m_BottomBG, (screen.x - 20) / 964, (strip - 10) / 118.75f);
-    Place(m_BottomBG, 0, line - strip / 2 + 4);
+    place(m_Seperator, 0, line);
+    stretch(m_Seperator, screen.x - 20, {});
+    stretch(m_BottomBG, (screen.x - 20) / 964, (strip - 10) / 118.75f);
+    place(m_BottomBG, 0, line - strip / 2 + 4);
   }
-  Place(m_Resource, 0, 55 - top);
-  const Vec3 button = m_BtnClose ? m_BtnClose->localScale() : Vec3();
-  const float x = right - 20 - button.x / 2, y = top - 20 - button.y / 2;
-  Place(m_BtnClose, x, y);
-  Place(m_BtnClose1, x, y, -20);
-  Place(m_BtnReturn, -x, y);
-  Place(m_BtnReturn1, -x, y, -20);
+  place(m_Resource, 0, 55 - top);
+  place(m_BtnClose1, corner.x, corner.y, -20);
+  place(m_BtnReturn, -corner.x, corner.y);
+  place(m_BtnReturn1, -corner.x, corner.y, -20);
   if (m_ItemsGrid) {
-    Vec3 place = m_ItemsGrid->localPosition();
-    place.x = 45 - right;
-    m_ItemsGrid->localPosition(place);
+    Vec3 start = m_ItemsGrid->localPosition();
+    start.x = 45 - right;
+    m_ItemsGrid->localPosition(start);
   }
   if (auto* const clip = dynamic_cast<ClipPanel*>(m_ItemsClipPanel.get())) {
     clip->clipSize.x = screen.x - 50;

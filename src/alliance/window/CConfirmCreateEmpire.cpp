@@ -52,7 +52,7 @@ int EmpireAndRankUI_CConfirmCreateEmpire::BannerId(const std::string& banner) {
 }
 
 DESCRIBE(EmpireAndRankUI_CConfirmDonate, GemPromptBox_IConfirmUseDiamond) {
-  FIELDS(mOutgoCount);
+  FIELDS(mOutgoCount, mDonated);
   CLASS_MARK(CustomAttributes::PayByServerInterfaceAttribute{});
 }
 

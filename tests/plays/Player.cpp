@@ -120,15 +120,19 @@ void hold(const std::string& what) {
   read ? Driver::hold(place, time) : Driver::hold(what, time);
 }
 
+void tellServer(const char* page, const std::string& words) {
+  const auto told = WebRequest::post(App::info().gateway + page, words);
+  told->send();
+  FrameLoop::runUntil([&] { return told->done(); });
+}
+
 // What the server has to tell at its time comes to the screens that are open. It ends the session
 // of a game from which it hears nothing for long.
 void pass(const std::string& seconds) {
   constexpr int atOnce = 20;
   for (int left = std::stoi(seconds); left > 0; left -= atOnce) {
     const int next = std::min(left, atOnce);
-    const auto told = WebRequest::post(App::info().gateway + "clock", std::to_string(next));
-    told->send();
-    FrameLoop::runUntil([&] { return told->done(); });
+    tellServer("clock", std::to_string(next));
     Driver::wait(static_cast<float>(next));
   }
 }
@@ -288,6 +292,8 @@ const std::vector<Step> steps = {
     {"sent", "[no] OPERATION  since he was last asked", sent},
     {"scene", "NAME  loads it, such as the developers' own",
      [](const auto& scene) { Scene::load(scene), Driver::wait(1); }},
+    {"misbehave", "WORDS  the server does from now on, as backend/Misbehaviour.h tells",
+     [](const auto& words) { tellServer("misbehave", words); }},
     {"chance", "SEED [TAPS]  he taps whatever there is", chance},
     {"display", "W H  another shape of the screen, in pixels", display},
     {"shot", "FILE.png  saves a picture", [](const auto& file) { Driver::savePicture(file); }},

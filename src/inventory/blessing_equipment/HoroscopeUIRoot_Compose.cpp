@@ -124,7 +124,9 @@ void HoroscopeUIRoot::onSettingClosed(const std::shared_ptr<NewBaseEvent>& /*evt
   const auto request = std::make_shared<SendBlessMaxQualityEvent>();
   request->SetRequestData(PopSetting->MaxQuality());
   send(request, [this](SendBlessMaxQualityEvent& answered) {
-    if (answered.Data()->code != 0 || !PopSetting) return;
+    if (!PopSetting) return;
+    // The choice that still holds, with which the player can leave.
+    if (answered.Data()->code != 0) return PopSetting->SetQuality(limitQuality);
     limitQuality = PopSetting->MaxQuality();
     PopSetting->node().active(false);
   });

@@ -4,6 +4,7 @@
 #include "api/player/SetRoleVatEvent.h"
 #include "base/scene/HomeBase.h"
 #include "battle_session/BattleKinds.h"
+#include "battle_session/hud/ResultUI.h"
 #include "battle_session/replay/BattleLogData.h"
 #include "battle_session/replay/ReplayManager.h"
 #include "battle_session/requests/EndBattleEvent.h"
@@ -237,7 +238,8 @@ void SnsGameManager::EndBattle() {
         SnsGlobal::instance()->SetOpponentBattleEndStatus();
       }
       askInBackground(this, requestWith<GetBattleRoleVarEvent>(), [this](const auto& left) {
-        if (toMode != MODE_Battle && toMode != Mode_Challenge) return;
+        // Who is on his way home has no result to wait for.
+        if (toMode != MODE_Battle && toMode != Mode_Challenge) return ResultUI::SetAsyncRes(false);
         left->getData();
         *SetRoleVatEvent::sReceived = true;
       });

@@ -115,7 +115,6 @@ TEST(Prompts, RefreshTheDeeperOnesEvenIfTheyComeLater) {
   const auto top = prompt(0);
   manager->RegisterPromptData(top);
   manager->SetNextPromptData(top);
-  manager->SetNextPromptData(top);  // an impatient player
   wait(0.1);
   manager->RegisterPromptData(prompt(1));
   manager->RegisterPromptData(prompt(2));

@@ -79,7 +79,7 @@ void PetDungeonScenemanager::FixedUpdateNextRaidPet() {
   CreateNextRaidPet(slot);
 }
 
-// It comes from the last place of its side, and is not scaled like those of the beginning.
+// It comes from the last place of its side.
 void PetDungeonScenemanager::CreateNextRaidPet(PetItem_EmbattleMode slot) {
   const auto pet = mRaidCfg->NewNextRaidPet(slot);
   if (!pet) return;
@@ -90,6 +90,7 @@ void PetDungeonScenemanager::CreateNextRaidPet(PetItem_EmbattleMode slot) {
   const Ref<UIQelPet> unit = PetArena::create(*this, pet, false, start);
   if (!unit) return;
   PetArena::strengthen(*unit);
+  unit->RescaleBossHpAndAtk(mRaidCfg->boss_atk_scale, mRaidCfg->boss_hp_scale);
   unit->MoveToPosition(
       QELUtility::OneDimenToWorldPos(PetArena::cellOf(mEmbtlCfg, *pet, false), OT_Avatar));
 }

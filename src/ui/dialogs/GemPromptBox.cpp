@@ -72,8 +72,8 @@ void GemPromptBox::NeedMoreRes(Resource type, int resourceNum, int gemNum) {
   mResource = type;
   mResourceNum = resourceNum;
   mGemNum = gemNum;
-  moreGemInfo->text(text::format(LangMappingKeys::GetString("WM_BUYMISS"),
-                                 {resourceNum, QuvUIUtility::ConvertResourceType(type)}));
+  moreGemInfo->text(fmt::format("{} {} {}", LangMappingKeys::GetString("WM_BUYMISS"), resourceNum,
+                                QuvUIUtility::ConvertResourceType(type)));
   moreGemNum->text(std::to_string(gemNum));
 }
 

@@ -94,10 +94,15 @@ ItemList onSale(const std::vector<std::shared_ptr<Row>>& rows) {
   return items;
 }
 
-// Cards that all fit on the screen stand in its middle.
+// Cards that all fit on the screen stand in its middle, and stay there when they are touched.
 void centerFew(Node& page) {
   ScrollPanel& panel = *Ref(page.get<ScrollPanel>());
-  if (panel.content().size().x < panel.window().width) panel.position({0.5f, 0});
+  panel.factor.x = 1;
+  panel.measure();
+  const Bounds cards = panel.content();
+  if (cards.empty || cards.size().x >= panel.window().width) return;
+  panel.position({0.5f, 0});
+  panel.factor.x = 0;
 }
 
 bool sellsPlainPagesOnly() {

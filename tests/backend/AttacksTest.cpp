@@ -192,8 +192,9 @@ TEST(Attacks, ByFramesReachNobody) {
 TEST(Attacks, ByPlayersWhoWereNotKeptEndNothing) {
   const RunningBackend backend(0, "", RunningBackend::Players);
   const std::string players = Files::data() + "/backend/players";
-  while (!std::filesystem::is_regular_file(players)) {  // the server may make the folder again
-    std::filesystem::remove_all(players);
+  while (!std::filesystem::is_regular_file(players)) {  // the server may still write to the folder
+    std::error_code busy;
+    std::filesystem::remove_all(players, busy);
     std::ofstream(players) << "no folder";
   }
   Game game(backend);

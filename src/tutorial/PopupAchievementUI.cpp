@@ -7,6 +7,7 @@
 #include "engine/time/Clock.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/QELAchievementData.h"
 #include "l10n/LangMappingKeys.h"
 #include "social/chat/ScrollView.h"
@@ -73,9 +74,9 @@ void PopupAchievementUI::onFrame() {
   }
 }
 
-// A window, or the chat, which opens where the sign comes in.
+// A window, or the chat, which opens where the sign comes in. Battles tell there what is at stake.
 bool PopupAchievementUI::IsReading() {
-  if (QuvUIBase::IsAnyOpen()) return true;
+  if (QuvUIBase::IsAnyOpen() || inBattleScene()) return true;
   if (!mChat) mChat = Scene::first<ScrollView>();
   return mChat && mChat->isDisplay;
 }

@@ -69,6 +69,7 @@ void EmpireAndRankUI::HideActivityFlags() {
 void EmpireAndRankUI::HideActivityHistory() {
   if (!std::exchange(mDisplayHistory, false)) return;
   txtWarRecord->text("");
+  m_PlayerDetailTip->node().active(false);
   SetControllerButtons(true);
   ClearEWarCards();
 }
@@ -151,6 +152,8 @@ void EmpireAndRankUI::FillEWarHistory() {
   txtWarRecord->text(text::format(LangMappingKeys::EWar_record(),
                                   {std::to_string(own.win), std::to_string(own.best_win_streak),
                                    std::to_string(own.win_streak)}));
+  m_PlayerDetailTip->node().active(past->history.empty());
+  m_PlayerDetailTip->text(LangMappingKeys::GetString("EWar_LblEmptyHint"));
   for (const auto& war : past->history) {
     const Ref<EWar::EWarHistoryCard> card =
         QuvUIUtility::CreateInstance(pfbEWarHistory.get(), pfbEWarHistory->node().parent());

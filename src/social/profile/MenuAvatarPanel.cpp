@@ -4,6 +4,7 @@
 #include "api/player/SendGetProfileEvent.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "config/core/GameplayConfManager.h"
+#include "config/shop/CnfPlayerAvatarManager.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
@@ -99,8 +100,10 @@ void MenuAvatarPanel::Close() {
 }
 
 void MenuAvatarPanel::changePlayerTitle() {
-  TxtPlayerTitle->text(LangMappingKeys::GetString("PA_LABEL_PLAYER_TITLE") +
-                       inOneColour(player().str_avatar_title));
+  std::string title = player().str_avatar_title;
+  const auto none = Conf::CnfPlayerAvatarManager::Instance()->GetAvatarTitleData(0);
+  if (title.empty() && none) title = LangMappingKeys::GetString(none->desc);
+  TxtPlayerTitle->text(LangMappingKeys::GetString("PA_LABEL_PLAYER_TITLE") + inOneColour(title));
 }
 
 void MenuAvatarPanel::initConfig() {

@@ -229,7 +229,8 @@ json getDetails(Call& call) {
           {"members", membersOf(call, war)}};
 }
 
-// Members buy one attack a day for themselves, their leader two for each of them.
+// Members buy one attack a day for themselves, their leader two for each of them. Nobody pays more
+// than he was told.
 json buyAttack(Call& call) {
   constexpr int caesar = 4;
   if (const json none = withoutWar(call); !none.is_null()) return none;
@@ -253,8 +254,10 @@ json buyAttack(Call& call) {
     return reply(BoughtEnough);
   }
   const char* const by = first ? "self" : "caesar";
-  if (call.player()["role"]["gem"] < war.plan["price_of_attack"][by]) return reply(TooFewGems);
-  pay(call.player(), "gem", war.plan["price_of_attack"][by]);
+  const int price = war.plan["price_of_attack"][by];
+  if (call.asked.value("price", price) != price) return reply(BoughtEnough);
+  if (call.player()["role"]["gem"] < price) return reply(TooFewGems);
+  pay(call.player(), "gem", price);
   bought.push_back({{"uid", uid}, {"day", war.day()}, {"by", by}});
   return reply(0);
 }

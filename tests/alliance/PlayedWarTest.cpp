@@ -116,7 +116,7 @@ TEST(PlayedWar, OfTheOlderKindIsDeclared) {
   Driver::click("btnPay");
   Driver::wait(1);
   const std::string tips = SnsGlobal::instance()->popupTips->get<Label>()->text();
-  EXPECT_NE(tips.find("Not enough gems"), std::string::npos) << tips;
+  EXPECT_NE(tips.find("the price has changed"), std::string::npos) << tips;
   EXPECT_TRUE(Driver::sees("m_BtnAttack")) << "the window is still there";
   Driver::click("m_BtnShowInfo");
   Driver::wait(0.5f);

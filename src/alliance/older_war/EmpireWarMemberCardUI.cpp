@@ -73,5 +73,5 @@ DESCRIBE(EmpireWarMemberCardUI::BuyAttackChance, GemPromptBox_IConfirmUseDiamond
 }
 
 void EmpireWarMemberCardUI::BuyAttackChance::Confirm() {
-  askBackendForAnyAnswer(std::make_shared<EWarEvent::BuyAttackChance>(mUid));
+  askBackendForAnyAnswer(std::make_shared<EWarEvent::BuyAttackChance>(mUid, mDiamond));
 }

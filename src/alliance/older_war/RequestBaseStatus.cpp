@@ -1,11 +1,14 @@
 #include "alliance/older_war/RequestBaseStatus.h"
 
+#include "alliance/guild/GuildInfoData.h"
 #include "alliance/older_war/EWarEvent.h"
 #include "alliance/older_war/EmpireWarChoiceCardUI.h"
 #include "alliance/older_war/EmpireWarUI.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
 #include "game/player/ServerResData.h"
+#include "l10n/LangMappingKeys.h"
 #include "net/requests/Reply.h"
 
 namespace EWarEvent {
@@ -161,9 +164,18 @@ void RequestDetailStatus::response(int code) {
 
 DESCRIBE(BuyAttackChance, CommonSnsEvent) {}
 
-BuyAttackChance::BuyAttackChance(const std::string& uid)
+BuyAttackChance::BuyAttackChance(const std::string& uid, int price)
     : CommonSnsEvent("unionbattle.buyChallenge"), mUid(uid) {
   SetJsonData("uid", uid);
+  SetJsonData("price", price);
+}
+
+// The leader can still buy one, for what it costs since the member has bought his own.
+static void tellWhyNotBought(int code, int boughtByLeader) {
+  const bool costsMore = player().GuildInfo->Job == PlayerManager::cJobCaesar &&
+                         boughtByLeader < Settings::kBuyAttackMaxCountCaeser;
+  if (!costsMore) return TellRefusal(code);
+  showTip(Conf::LangMappingKeys::GetString("IET_EMPIRECHALL_DONATEFAIL"));
 }
 
 void BuyAttackChance::response(int code) {
@@ -178,7 +190,7 @@ void BuyAttackChance::response(int code) {
     if (code == notBegun) war->CurrentState(State::Ready);
     return TellRefusal(code);
   }
-  if (code == bought) TellRefusal(code);
+  if (code == bought) tellWhyNotBought(code, GetInteger("caeserbought"));
   war->mDay = GetInteger("day");
   const auto member = war->SearchMember(mUid);
   MemberStatusInfo* const attacks = member ? member->On(war->mDay) : nullptr;

@@ -45,7 +45,7 @@ class RequestDetailStatus : public CommonSnsEvent {
 // One more attack for a member.
 class BuyAttackChance : public CommonSnsEvent {
  public:
-  explicit BuyAttackChance(const std::string& uid);
+  BuyAttackChance(const std::string& uid, int price);  // as the player was told
   void response(int code) override;
 
  private:

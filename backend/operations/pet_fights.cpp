@@ -380,17 +380,26 @@ json getRaid(Call& call) {
   return raidState(call, alliance, raidOf(call, alliance)["boss"]);
 }
 
-json readyForRaid(Call& call) {
-  const json reply = getRaid(call);
-  if (reply["player"]["is_begin"] != 0) throw Refusal{noAttempts, "no raids are left today"};
-  if (reply["union"]["remain_hp"] == 0) throw Refusal{noBosses, "all bosses are beaten"};
-  return reply;
+json openRaid(Call& call, const std::string& alliance) {
+  const json state = raidState(call, alliance, raidOf(call, alliance)["boss"]);
+  if (state["player"]["is_begin"] != 0) throw Refusal{noAttempts, "no raids are left today"};
+  if (state["union"]["remain_hp"] == 0) throw Refusal{noBosses, "all bosses are beaten"};
+  return state;
 }
 
-json enterRaid(Call& call) {
-  readyForRaid(call);
-  countOne(call, call.player(), Count::Raids);
+json readyForRaid(Call& call) {
   const std::string alliance = ownAlliance(call);
+  call.player()["ready_for"] = alliance;
+  return openRaid(call, alliance);
+}
+
+// The pets are on their way already: who is sent away in that moment fights all the same.
+json enterRaid(Call& call) {
+  const std::string ready = call.player().value("ready_for", "");
+  const std::string alliance = ready.empty() ? ownAlliance(call) : ready;
+  openRaid(call, alliance);
+  call.player().erase("ready_for");
+  countOne(call, call.player(), Count::Raids);
   const json raid = raidOf(call, alliance);
   allianceRecord(call, alliance)["raid"] = raid;
   call.player()["raid"] = {{"union_id", alliance},
@@ -398,7 +407,7 @@ json enterRaid(Call& call) {
                            {"boss", raid["boss"]},
                            {"taken", 0},
                            {"ended_it", false}};
-  return getRaid(call);
+  return raidState(call, alliance, raid["boss"]);
 }
 
 // Gives the player's raid. He is paid for all that he takes from the boss in his own game, also

@@ -10,8 +10,9 @@ constexpr int takesAlliance = -31004, rankTooLow = -51002;
 std::vector<json> everyone(Call& call);
 // With its "members"; refuses when there is none.
 json allianceOf(Call& call, const std::string& id);
-std::string allianceIdOf(const json& player);  // empty when he is in none
-std::string ownAlliance(Call& call);           // the caller's; refuses when he is in none
+bool allianceStands(Call& call, const std::string& id);  // false once all have left it
+std::string allianceIdOf(const json& player);            // empty when he is in none
+std::string ownAlliance(Call& call);                     // the caller's; refuses when he is in none
 // What belongs to all members together, whoever they are.
 json& allianceRecord(Call& call, const std::string& id);
 // For all members of the caller's alliance.

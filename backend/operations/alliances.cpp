@@ -145,6 +145,11 @@ json allianceOf(Call& call, const std::string& id) {
   return *found;
 }
 
+bool allianceStands(Call& call, const std::string& id) {
+  const auto members = everyone(call);
+  return !id.empty() && std::ranges::find(members, id, idOf) != members.end();
+}
+
 std::string allianceIdOf(const json& player) {
   const json alliance = player.at("role").value("union", json());
   return alliance.is_object() ? idOf(alliance) : "";
@@ -317,7 +322,9 @@ json quit(Call& call) {
       chat::notice(call, Caesar, heir);
     }
   }
+  const std::string former = idOf(own(call));
   own(call) = nowhere;
+  if (!former.empty()) chat::withdrawRequests(call, call.playerId(), former);
   return {{"ret", true}};
 }
 
@@ -343,6 +350,7 @@ json kick(Call& call) {
   sendMail(*call.server.players.find(id), "You are no longer in the alliance {0}.", {},
            json::array({own(call)["name"]}));
   other = nowhere;
+  chat::withdrawRequests(call, id, idOf(own(call)));
   call.server.push(Frame(11001).small(chat::Removed), id);
   return {{"ret", true}};
 }

@@ -83,12 +83,26 @@ std::string chat::say(Call& call, const std::string& channel, int kind, const js
   return sayFor(call, call.playerId(), channel, kind, body);
 }
 
+static bool isRequest(const json& line) {
+  return line["type"] == int(Troops) || line["type"] == int(Help);
+}
+
+void chat::withdrawRequests(Call& call, const std::string& player, const std::string& alliance) {
+  for (json& line : linesOf(call, alliance)) {
+    if (!isRequest(line) || line["player_info"]["uid"] != player) continue;
+    json& body = line["message_body"];
+    if (body["current"] >= body["max"]) continue;
+    body["current"] = body["max"];  // games drop what is fulfilled
+    push(call, alliance, line);
+  }
+}
+
 json chat::heardBy(Call& call, const std::string& player) {
   const std::string alliance = allianceIdOf(*call.server.players.find(player));
   if (alliance.empty()) return json::array();
   json lines = linesOf(call, alliance);
   std::erase_if(lines.get_ref<json::array_t&>(), [&](const json& line) {
-    if (line["type"] != int(Troops) && line["type"] != int(Help)) return false;
+    if (!isRequest(line)) return false;
     const json &body = line["message_body"], helpers = line.value("helpers", json::array());
     return body["current"] >= body["max"] ||
            std::ranges::find(helpers, json(player)) != helpers.end();
@@ -130,7 +144,16 @@ json heard(Call& call, const std::string& channel) {
 
 json getWorld(Call& call) { return heard(call, world); }
 
-json getRecruiting(Call& call) { return heard(call, recruiting); }
+// Without those who have found an alliance since, and without alliances that are gone.
+json getRecruiting(Call& call) {
+  json told = heard(call, recruiting);
+  std::erase_if(told["message_list"].get_ref<json::array_t&>(), [&](const json& line) {
+    if (line["type"] == int(PlayerSeeksAlliance))
+      return !allianceIdOf(playerCalled(call, line["player_info"]["uid"])).empty();
+    return !allianceStands(call, line["union_info"]["union_id"]);
+  });
+  return told;
+}
 
 json getAlliance(Call& call) { return {{"message_list", chat::heardBy(call, call.playerId())}}; }
 

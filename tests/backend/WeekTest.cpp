@@ -109,6 +109,31 @@ TEST_F(Week, ComputersStayInTheAllianceThatRaisedThem) {
   EXPECT_LT(bob.code("union.updateMemberResponsibility", raised), 0) << "he is Anna's";
 }
 
+TEST_F(Week, WhatWasAskedIsGoneWithWhoAsked) {
+  const Member &anna = *members[0], &bob = *members[1], &cato = *members[2], &dora = *members[3];
+  constexpr int troops = 1, playerSeeksAlliance = 102;
+  const auto entries = [](const Member& member, const char* operation, const char* list) {
+    return std::ssize(*member.ask(operation).get(list).list());
+  };
+  anna.ask("union.createUnionV2", {{"name", "Tenth Cohort"}, {"flag", 2}, {"restriction", -1}});
+  join(bob);
+  bob.ask("boardcast.broadcastSoliderRequest", {{"current", 0}, {"max", 20}});
+  EXPECT_FALSE(anna.line(troops).map()->empty());
+  bob.ask("union.unionOp", {{"cmd", "quit"}});
+  EXPECT_TRUE(anna.line(troops).map()->empty()) << "nobody can help him any more";
+
+  dora.ask("boardcast.boardcastUnionInvite", {{"type", playerSeeksAlliance}, {"message", "Hi"}});
+  EXPECT_EQ(entries(bob, "boardcast.getInviteMessages", "message_list"), 1);
+  join(dora);
+  EXPECT_EQ(entries(bob, "boardcast.getInviteMessages", "message_list"), 0) << "she has found one";
+
+  const auto mails = entries(cato, "message.getUserMessages", "data");
+  anna.ask("message.sendUnionMessage", {{"receive_id", cato.player}});
+  EXPECT_EQ(entries(cato, "message.getUserMessages", "data"), mails + 1);
+  for (const Member* const one : {&dora, &anna}) one->ask("union.unionOp", {{"cmd", "quit"}});
+  EXPECT_EQ(entries(cato, "message.getUserMessages", "data"), mails) << "the alliance is gone";
+}
+
 TEST_F(Week, BlessingsThatFindNoRoomAreNotCounted) {
   const Member& anna = *members[0];
   const auto left = [&] { return numberIn(anna.ask("Blessing.getBlessingData"), "vip_times"); };

@@ -7,6 +7,7 @@
 #include "config/core/GameSettingsConfManager.h"
 #include "core/logs/ZVGdb.h"
 #include "game/AtHand.h"
+#include "game/player/KnownAmounts.h"
 #include "game/player/PlayerData.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
@@ -206,6 +207,7 @@ void SocketMessageCenter::Scmd10011Handler(const std::shared_ptr<Scmd10011>& cmd
   if (cmd->a_code != -1) {
     // After a failed first connection this is the first login.
     if (!std::exchange(isLogin, true)) SendJoinGuild();
+    KnownAmounts::changeUntold();  // the server may have begun anew, and forgotten its count
     ResumeCheckList();
     return;
   }

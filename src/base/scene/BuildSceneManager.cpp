@@ -191,13 +191,16 @@ void BuildSceneManager::FitResources(bool dropsSurplus) {
   player.InitFoodMax(GetResourceNumMax(RESOURCE_Food));
   player.InitIronMax(GetResourceNumMax(RESOURCE_Iron));
   if (!dropsSurplus) return;
+  bool isTooMuch = false;
   const auto fit = [&](int amount, int most, void (PlayerData::*set)(int)) {
     const int fitting = num::clamp(amount, 0, std::max(most, 0));
     if (fitting != amount) (player.*set)(fitting);
+    isTooMuch = isTooMuch || fitting < amount;
   };
   fit(player.GetGold(), player.GetGoldMax(), &PlayerData::SetGold);
   fit(player.GetFood(), player.GetFoodMax(), &PlayerData::SetFood);
   fit(player.GetIron(), player.GetIronMax(), &PlayerData::SetIron);
+  if (isTooMuch) showTip(LangMappingKeys::GetString("ResultUI_NoRoom"));
 }
 
 void BuildSceneManager::AssignResources() {

@@ -171,9 +171,6 @@ void BattleUI::InitSinglePlay() {
   InitCommon(nicknameOfOpponent());
   ShowElements(true, false, false, false);
   ShowLoot(1, 1);
-  const PlayerData& player = ::player();
-  mSinglePlayStartGold = player.GetGold();
-  mSinglePlayStartFood = player.GetFood();
   ShowCountdown(false);
 }
 
@@ -242,6 +239,9 @@ void BattleUI::ShowOpponent(const std::string& enemyName) {
 }
 
 void BattleUI::InitCommon(const std::string& enemyName) {
+  const PlayerData& player = ::player();
+  mSinglePlayStartGold = player.GetGold();
+  mSinglePlayStartFood = player.GetFood();
   ShowOpponent(enemyName);
   m_TroopsGrid->node().active(true);
   FillSoldierCards();

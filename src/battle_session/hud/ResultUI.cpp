@@ -59,7 +59,7 @@ DESCRIBE(ResultUI, QuvUIBase) {
         m_EmpireWarResultElements, m_LootRoot, m_EmpireChallengeLootRoot, m_TsfBtnReturnHome,
         m_GOBtnShare, mCenterGrid, m_WorldResultElements, m_LblWorldGotFood, m_LblWorldGotGold,
         m_LblWorldWarAchieve, m_LblWorldExploitAchieve, hintRef, m_StarAnimation,
-        m_AnimationDuration, txtNickname, txtLevel, chestUI);
+        m_AnimationDuration, txtNickname, txtLevel, chestUI, goNoRoom);
   HANDLERS(OnReturnHomeClick);
 }
 
@@ -82,15 +82,14 @@ void show(const Ref<Node>& part, bool on) {
   if (part) part->active(on);
 }
 
-// What a league adds to the loot.
-std::pair<int, int> medalGains(const std::shared_ptr<SearchOpponentEvent_MedalAward>& award,
-                               int stars) {
+}  // namespace
+
+std::pair<int, int> ResultUI::MedalGains(
+    const std::shared_ptr<SearchOpponentEvent_MedalAward>& award, int stars) {
   if (!award || !award->extra_award) return {};
   const int rate = at(award->star_rates, stars);
   return {award->extra_award->gold * rate / 100, award->extra_award->oil * rate / 100};
 }
-
-}  // namespace
 
 void ResultUI::onWake() { hintRef.Init(TexNames, HintStrKeys); }
 
@@ -98,7 +97,7 @@ void ResultUI::OpenCommon(const std::string& text, int stars, const Cards& cards
   Open(true);
   for (const auto& group :
        {m_NormalResultElements, m_WorldResultElements, m_SingleResultElements,
-        m_EmpireChallengeResultElements, m_EmpireWarResultElements, m_RootMedal}) {
+        m_EmpireChallengeResultElements, m_EmpireWarResultElements, m_RootMedal, goNoRoom}) {
     show(group, false);
   }
   if (mTsfPlayStars.empty()) {
@@ -222,7 +221,7 @@ void ResultUI::Init(const std::string& text, int damage, int stars, int gold, in
                     const Cards& cards,
                     const std::shared_ptr<SearchOpponentEvent_MedalAward>& award) {
   OpenCommon(text, stars, cards);
-  const auto [medalGold, medalFood] = medalGains(award, stars);
+  const auto [medalGold, medalFood] = MedalGains(award, stars);
   InitAnimation(stars, damage, {gold, food, achieve, medalGold, medalFood},
                 {m_LblNormalGotGold, m_LblNormalGotFood, m_LblNormalGotAchieve, m_LblMedalGotGold,
                  m_LblMedalGotFood});
@@ -235,7 +234,7 @@ void ResultUI::Init(const std::string& text, int damage, int stars, int gold, in
                     int worldPoint, int exploitPoint, const Cards& cards,
                     const std::shared_ptr<SearchOpponentEvent_MedalAward>& award) {
   OpenCommon(text, stars, cards);
-  const auto [medalGold, medalFood] = medalGains(award, stars);
+  const auto [medalGold, medalFood] = MedalGains(award, stars);
   InitAnimation(stars, damage, {gold, food, worldPoint, exploitPoint, medalGold, medalFood},
                 {m_LblWorldGotGold, m_LblWorldGotFood, m_LblWorldWarAchieve,
                  m_LblWorldExploitAchieve, m_LblMedalGotGold, m_LblMedalGotFood});
@@ -256,7 +255,7 @@ void ResultUI::ShowAttack(int stars, int points,
   } else {
     *SetRoleVatEvent::sReceived = true;
   }
-  const auto [gold, food] = medalGains(award, stars);
+  const auto [gold, food] = MedalGains(award, stars);
   const bool gains = gold > 0 || food > 0;
   const bool rewarded = award && award->extra_award && stars >= 1 &&
                         (gains || !SnsGameManager::instance()->isWorldBattle);
@@ -278,7 +277,12 @@ void ResultUI::Init(const std::string& text, int damage, int stars, int gold, in
     m_TsfBtnReturnHome->localPosition({0, place.y, place.z});
     show(m_GOBtnShare, false);
   }
-  InitAnimation(stars, damage, {gold, food}, {m_LblSingleGotGold, m_LblSingleGotFood});
+  const int roomForGold = player().GetGoldMax() - startGold;
+  const int roomForFood = player().GetFoodMax() - startFood;
+  const int takenGold = num::clamp(gold, 0, std::max(0, roomForGold));
+  const int takenFood = num::clamp(food, 0, std::max(0, roomForFood));
+  InitAnimation(stars, damage, {takenGold, takenFood}, {m_LblSingleGotGold, m_LblSingleGotFood});
+  if (gold > roomForGold || food > roomForFood) TellNoRoom();
   show(m_SingleResultElements, true);
   const auto& stage = SnsGameManager::instance()->challenge;
   if (stage && stage->m_StageId == "Tutorial") {
@@ -286,8 +290,6 @@ void ResultUI::Init(const std::string& text, int damage, int stars, int gold, in
     return ShowResult();
   }
   AwaitReply();
-  const int takenGold = num::clamp(gold, 0, std::max(0, player().GetGoldMax() - startGold));
-  const int takenFood = num::clamp(food, 0, std::max(0, player().GetFoodMax() - startFood));
   // Not marked for the upload, which would undo what the server adds for this result.
   player().InitGold(startGold);
   player().InitFood(startFood);
@@ -339,10 +341,11 @@ void ResultUI::Init(const std::string& text, int damage, int stars, Resource res
   OpenCommon(text, stars, cards);
   m_SprECResourceGotIcon->picture(QuvUIUtility::ConvertResourceType2Constant(resource));
   m_SprECResourceGotIcon->naturalSize();
-  InitAnimation(stars, damage, {value}, {m_LblECResourceGotValue});
+  const int taken = withRoom(resource, value);
+  InitAnimation(stars, damage, {taken}, {m_LblECResourceGotValue});
+  if (taken < value && resource != RESOURCE_Diamond) TellNoRoom();
   show(m_EmpireChallengeResultElements, true);
   AwaitReply();
-  const int taken = withRoom(resource, value);
   const auto only = [&](Resource kind) { return kind == resource ? taken : 0; };
   const int gold = only(RESOURCE_Gold), food = only(RESOURCE_Food), gems = only(RESOURCE_Diamond);
   if (const auto& row = SnsGameManager::instance()->nChallengeCfg) {
@@ -400,6 +403,8 @@ void ResultUI::SetLootItems(const std::vector<std::shared_ptr<Inv::Item>>& items
   ClearLootItems();
   ShowItems(items, m_LootRoot);
 }
+
+void ResultUI::TellNoRoom() { show(goNoRoom, true); }
 
 void ResultUI::ClearLootItems() {
   ShowItems({}, m_LootRoot);

@@ -20,15 +20,18 @@ void KnownAmounts::told(const PlayerData& player, const ServerResData& amounts) 
   if (amounts.iron >= 0) known_->iron = amounts.iron;
 }
 
-void KnownAmounts::answered(PlayerData& player, const ServerResData& amounts,
+bool KnownAmounts::answered(PlayerData& player, const ServerResData& amounts,
                             const ServerResData& most) {
   const bool signedIn = isSignedIn(player);
+  bool fits = true;
   const auto take = [&](int ServerResData::*resource, int held, auto init, bool& upload) {
     const int answer = amounts.*resource, known = (*known_).*resource;
     if (answer < 0) return;
     const int own = signedIn && known >= 0 ? held - known : 0;
-    const auto now = static_cast<int>(
-        std::clamp<std::int64_t>(std::int64_t{answer} + own, 0, std::max(most.*resource, 0)));
+    const std::int64_t all = std::int64_t{answer} + own;
+    const auto now =
+        static_cast<int>(std::clamp<std::int64_t>(all, 0, std::max(most.*resource, 0)));
+    fits = fits && (now >= all || !signedIn);
     if (now != held) (player.*init)(now);
     if (signedIn) (*known_).*resource = now - own;
     upload = upload || (signedIn && now != answer);  // also what the storages had no room for
@@ -36,6 +39,7 @@ void KnownAmounts::answered(PlayerData& player, const ServerResData& amounts,
   take(&ServerResData::gold, player.GetGold(), &PlayerData::InitGold, player.NeedUpdateGold);
   take(&ServerResData::oil, player.GetFood(), &PlayerData::InitFood, player.NeedUpdateFood);
   take(&ServerResData::iron, player.GetIron(), &PlayerData::InitIron, player.NeedUpdateIron);
+  return fits;
 }
 
 void KnownAmounts::replace(const PlayerData& player, const ServerResData& amounts) {

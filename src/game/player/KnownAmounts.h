@@ -7,7 +7,8 @@ struct ServerResData;
 
 struct KnownAmounts {
   static void told(const PlayerData& player, const ServerResData& amounts);  // by either side
-  static void answered(PlayerData& player, const ServerResData& amounts, const ServerResData& most);
+  // False when the player's storages had no room for all of it.
+  static bool answered(PlayerData& player, const ServerResData& amounts, const ServerResData& most);
   static void replace(const PlayerData& player, const ServerResData& amounts);  // those held so far
 
   // The game server counts gold and food by the deals that it is told. After any other change it

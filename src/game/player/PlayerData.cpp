@@ -215,7 +215,8 @@ void PlayerData::SyncServerData(const ServerResData& res) {
 
 void PlayerData::SyncCheckServerData(const ServerResData& res) {
   if (res.gem >= 0) InitGem(res.gem);
-  KnownAmounts::answered(*this, res, {.oil = FoodMax, .iron = IronMax, .gold = GoldMax});
+  if (!KnownAmounts::answered(*this, res, {.oil = FoodMax, .iron = IronMax, .gold = GoldMax}))
+    showTip(LangMappingKeys::GetString("ResultUI_NoRoom"));
   syncCoins(*this, res);
 }
 

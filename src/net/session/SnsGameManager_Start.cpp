@@ -16,6 +16,7 @@
 #include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
+#include "shop/window/ShopUI.h"
 #include "social/profile/AnnounceLog.h"
 #include "ui/hud/BuildUI.h"
 
@@ -127,6 +128,8 @@ void SnsGameManager::GetNextAwardTime() {
   Fetch(requestWith<GetNextAwardTimeEvent>(), readReply, [this](auto&) {
     NeedUpdateRewardTime = false;
     IsLoadDataComplete = true;
+    const Ref<Node>& shop = QuvGameManager::instance()->ShopUI;
+    if (shop && shop->active()) shop->get<::ShopUI>()->ReInitOtherCardsResource();
     SnsGlobal::instance()->InitFeedBack();
     SendNativePayNotify();  // the game may have ended before it heard of a payment
   });

@@ -239,6 +239,8 @@ void ShopItemCard_Other::ReInitResource() {
     CheckResource(resourceOf(gift->mPriceType), gift->DiamondCost());
   } else if (auto* hero = dynamic_cast<ShopItemDatabase_HeroShopGift*>(mData.get())) {
     CheckResource(resourceOf(hero->mPriceType), hero->mDiamondCost);
+  } else if (dynamic_cast<ShopItemDatabase_ItemShield*>(mData.get())) {
+    mData->CreateCard(this);  // when it was bought last may be known only now
   } else if (auto* sale = dynamic_cast<Conf::NewShopItemConfig*>(mData.get())) {
     CheckResource(sale->price_type, sale->price);
     if (sale->IsWing() && !CheckWingLimit(*sale)) Disable();

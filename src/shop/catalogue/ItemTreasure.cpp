@@ -95,8 +95,7 @@ std::string ShopItemDatabase_ItemTreasure_CPurchaseDiamond::itemId() const {
 
 void ShopItemDatabase_ItemTreasure_CPurchaseDiamond::Done(bool /*success*/) {
   SnsGameManager::instance()->NeedSaveMapData();
-  const std::string name =
-      text::format(Conf::LangMappingKeys::IET_AWARD_DIAMOND_AWARD(), {mTreasure->IncomeCount()});
+  const std::string name = mTreasure->IncomeCount() + " " + Conf::LangMappingKeys::MM_DIOMAND();
   const std::string id = std::to_string(mTreasure->Id());
   const double fullPrice = moneyOf(mTreasure->mOrgSale), price = moneyOf(mTreasure->mNowSale);
   QuvGameManager::instance()->buildUI->shopUI->OnCloseClick();

@@ -376,11 +376,21 @@ TEST_F(Base, ALayoutBeginsWithItsCampsAndEndsWithItsHuts) {
         JsonMap{{"build_type", kind}, {"build_id", id}, {"position", 445 + 5 * id}, {"level", 1}});
   }
   QELDataManager::instance()->LoadFromString(std::make_shared<JsonMap>(JsonMap{{"map", map}}));
-  std::string order;
-  for (const QELBuilding* building : Scene::all<QELBuilding>()) {
-    order += std::to_string(building->uID);
-  }
-  EXPECT_EQ(order, "21534");
+  const auto order = [] {
+    std::string ids;
+    for (const QELBuilding* building : Scene::all<QELBuilding>()) {
+      ids += std::to_string(building->uID);
+    }
+    return ids;
+  };
+  EXPECT_EQ(order(), "21534");
+  // Wars bring records, and their replays layouts: both must make the same base.
+  QELDataManager::Records records;
+  for (const JsonValue& entry : map) records.push_back(QELDataManager::JsonToData(*entry.map()));
+  home().Clear();
+  FrameLoop::frame(0);
+  QELDataManager::instance()->CreateBuildingData(records);
+  EXPECT_EQ(order(), "21534");
   QELBuilding& camp = dynamic_cast<QELBuilding&>(*home().GetObjectFromID(1, false));
   EXPECT_EQ(camp.node().position().x, -10.5f);
   EXPECT_EQ(camp.node().position().z, 10.5f);

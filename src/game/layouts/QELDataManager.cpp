@@ -35,15 +35,46 @@ constexpr const char* mapKey = "map";
 
 PlayerData& opponent() { return *PlayerManager::instance()->Opponent; }
 
-// Workers and heroes come last: they look for the buildings that they belong to.
-bool comesLast(const ObjectData& record) {
-  return record.objectID == BID_Hut || record.objectID == BID_Shrine;
+// Troops look for their camps; workers and heroes for the buildings that they belong to.
+int placeInOrder(const ObjectData& record) {
+  switch (record.objectID) {
+    case BID_MilitaryCamp:
+      return 0;
+    case BID_Hut:
+      return 2;
+    case BID_Shrine:
+      return 3;
+    default:
+      return 1;
+  }
 }
 
 // A player in whose base nothing but fighting matters has neither arches nor decorations.
 bool leftOutInBattle(const ObjectData& record) {
   return record.objectID == BID_Arch ||
          (record.objectID >= DID_DecorationBegin && record.objectID <= DID_DecorationEnd);
+}
+
+// What the active scene makes of a base, in this order. Chance picks buildings by it, so a battle
+// and its replay must agree, however each of them gets the base.
+QELDataManager::Records inOrder(QELDataManager::Records records) {
+  constexpr int lastPlayerGroup = 100;
+  if (QELCamera::ActiveScene<HighLimitSceneManger>() && opponent().groupId > lastPlayerGroup)
+    std::erase_if(records, [](const auto& record) { return leftOutInBattle(*record); });
+  stableSort(records, [](const auto& a, const auto& b) {
+    return QELDataManager::ComparerBuildData(*a, *b) < 0;
+  });
+  const auto isCamp = [](const auto& record) { return record->objectID == BID_MilitaryCamp; };
+  std::reverse(records.begin(), std::ranges::find_if_not(records, isCamp));
+  const auto shrine = std::ranges::find(records, BID_Shrine, &ObjectData::objectID);
+  if (shrine != records.end()) records.erase(shrine, records.end() - 1);  // the last one counts
+  return records;
+}
+
+void create(const QELDataManager::Records& records) {
+  const Ref<SceneManager> scene = QELCamera::ActiveScene();
+  scene->OnCreate(records);
+  scene->LateOnCreate();
 }
 
 void setLoot(PlayerData& player, const Conf::ChallengeMapData& data) {
@@ -83,56 +114,36 @@ void QELDataManager::LoadFromString(const std::shared_ptr<JsonMap>& layout) {
 }
 
 void QELDataManager::CreateBuildingDataByHashtable(const std::shared_ptr<JsonMap>& layout) {
-  const Ref<SceneManager> scene = QELCamera::ActiveScene();
-  if (!layout) {
-    scene->OnCreate(Records());
-    scene->LateOnCreate();
-    return;
-  }
+  if (!layout) return create({});
   const JsonValue* map = layout->find(mapKey);
   if (!map) {
     Log::error("A base has come without its map; the player stays at home.");
     if (const auto game = QuvGameManager::instance()) game->ReturnHome();
     return;
   }
-  mBuildingData.clear();
-  std::vector<std::shared_ptr<HutData>> huts;
-  std::shared_ptr<ObjectData> shrine;
-  constexpr int lastPlayerGroup = 100, lots = MapManager::MAP_SIZE * MapManager::MAP_SIZE;
-  const bool bare =
-      dynamic_cast<HighLimitSceneManger*>(scene.get()) && opponent().groupId > lastPlayerGroup;
+  Records records;
+  constexpr int lots = MapManager::MAP_SIZE * MapManager::MAP_SIZE;
   for (const JsonValue& entry : map->list() ? *map->list() : JsonList()) {
-    if (mBuildingData.size() == lots) {
+    if (records.size() == lots) {
       Log::error("a base has more buildings than there are places");
       break;
     }
-    const auto record = entry.map() ? JsonToData(*entry.map()) : nullptr;
-    if (!record || (bare && leftOutInBattle(*record))) continue;
-    if (record->objectID == BID_Shrine) {
-      shrine = record;
-    } else if (record->objectID == BID_Hut) {
-      huts.push_back(std::static_pointer_cast<HutData>(record));
-    } else {
-      const bool first = record->objectID == BID_MilitaryCamp;
-      mBuildingData.insert(first ? mBuildingData.begin() : mBuildingData.end(), record);
-    }
+    if (const auto record = entry.map() ? JsonToData(*entry.map()) : nullptr)
+      records.push_back(record);
   }
-  mBuildingData.insert(mBuildingData.end(), huts.begin(), huts.end());
-  if (shrine) mBuildingData.push_back(shrine);
+  mBuildingData = inOrder(std::move(records));
+  std::vector<std::shared_ptr<HutData>> huts;
+  for (const auto& record : mBuildingData) {
+    if (record->objectID == BID_Hut) huts.push_back(std::static_pointer_cast<HutData>(record));
+  }
   FreeSameWorkerFromBuilding(huts);
-  scene->OnCreate(mBuildingData);
-  scene->LateOnCreate();
+  create(mBuildingData);
 }
 
-void QELDataManager::CreateBuildingData(Records records) {
-  stableSort(records, [](const auto& a, const auto& b) { return ComparerBuildData(*a, *b) < 0; });
-  const Ref<SceneManager> scene = QELCamera::ActiveScene();
-  scene->OnCreate(records);
-  scene->LateOnCreate();
-}
+void QELDataManager::CreateBuildingData(Records records) { create(inOrder(std::move(records))); }
 
 int QELDataManager::ComparerBuildData(const ObjectData& a, const ObjectData& b) {
-  return (comesLast(a) ? 1 : 0) - (comesLast(b) ? 1 : 0);
+  return placeInOrder(a) - placeInOrder(b);
 }
 
 // Of several huts whose builder works on the same building, the first one keeps it.

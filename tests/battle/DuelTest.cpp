@@ -581,6 +581,18 @@ TEST_F(PetDuel, PetsGuardBuildingsAndFollowHeroes) {
   EXPECT_LT(Vec3::distance(units[0]->node().position(), units[1]->node().position()), 2);
 }
 
+// A dragon shoots from outside the ground that a guard defends.
+TEST_F(PetDuel, AGuardOnPatrolIsHurt) {
+  garrison = [&] {
+    pets.SetOppoRoleVarPetData({{"opponent_pets", wolf("pet_defense_list", {{"build_id", 1}})}});
+  };
+  begin({{BID_Hut, {20, 20}}}, {{AID_Dragon, 1, {61, 85}}});
+  const Ref<QELAvatar> guard = field().GetEnemyArmyList().front();
+  for (double time = 0; time < 20 && guard->curHP() == guard->totalHP(); time += Clock::stepTime())
+    step();
+  EXPECT_LT(guard->curHP(), guard->totalHP());
+}
+
 TEST_F(PetDuel, PetsMissNoStepWhenAUnitCannotBeMade) {
   garrison = [&] {
     pets.SetOppoRoleVarPetData({{"opponent_pets", wolf("pet_defense_list", {{"build_id", 1}})}});

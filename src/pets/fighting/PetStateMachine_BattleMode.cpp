@@ -87,7 +87,7 @@ bool PetStateMachine_BattleMode::Process(QELStateID state, QELMessage* message) 
       return true;
     case State_Patrol:
       mPet->StatePatrolling();
-      return true;
+      return message->messageID != MSG_Attack;  // hits hurt it there, too
     case STATE_Seek:
       if (message->messageID == MSG_RESERVED_Update) {
         mPet->CheckStateSeek();

@@ -282,8 +282,13 @@ void UIQelPet::StopAttack() {
   mElapseDazeTime = -1;
 }
 
+// On patrol it keeps to its ground, whoever shoots from outside.
 void UIQelPet::StateAttacked(AttackMsg* message) {
-  Army::StateAttacked(message);
+  if (mCurState == State_Patrol) {
+    QELAvatar::StateAttacked(message);
+  } else {
+    Army::StateAttacked(message);
+  }
   PetReplayManager::Instance()->AddHurtData(*message);
 }
 

@@ -209,10 +209,14 @@ void passOn(Draw& chance) {
   }
 }
 
-// Nobody named: whom the search finds.
-Battle attack(Draw& chance, const std::string& victim) {
+void healHeroes() {
   for (const auto& [id, hero] : PlayerManager::instance()->Player->heroDict)
     QELCamera::instance()->buildSceneManager()->shrine()->CompleteRecoverHero(id);
+}
+
+// Nobody named: whom the search finds.
+Battle attack(Draw& chance, const std::string& victim) {
+  healHeroes();
   if (victim.empty()) {
     SnsGameManager::instance()->battleType = SnsGameManager::BattleType::NormalBattle;
     throughClouds(&QuvGameManager::BuildToBattle);
@@ -360,6 +364,7 @@ TEST(RandomWars, AreSeenAgainAsTheyWere) {
       Driver::waitFor(house);
       Driver::click(house);
       Driver::waitFor("btnBattle");
+      healHeroes();  // this player has no troops, and only heroes that are well may attack
       Driver::click("btnBattle");
       fought.push_back(fight(chance, "a war"));
       Driver::wait(1);

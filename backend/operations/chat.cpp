@@ -147,10 +147,14 @@ json getWorld(Call& call) { return heard(call, world); }
 // Without those who have found an alliance since, and without alliances that are gone.
 json getRecruiting(Call& call) {
   json told = heard(call, recruiting);
+  const auto players = everyone(call);
   std::erase_if(told["message_list"].get_ref<json::array_t&>(), [&](const json& line) {
-    if (line["type"] == int(PlayerSeeksAlliance))
-      return !allianceIdOf(playerCalled(call, line["player_info"]["uid"])).empty();
-    return !allianceStands(call, line["union_info"]["union_id"]);
+    const bool seeksOne = line["type"] == int(PlayerSeeksAlliance);
+    return std::ranges::none_of(players, [&](const json& one) {
+      const std::string alliance = one.value("union_id", "");
+      return seeksOne ? alliance.empty() && one["uid"] == line["player_info"]["uid"]
+                      : !alliance.empty() && alliance == line["union_info"]["union_id"];
+    });
   });
   return told;
 }

@@ -91,7 +91,7 @@ json endFight(Call& call) {
   petFightOf(call)["ended"] = true;
   const int all = battle["defence_pet_total"];
   const int star = std::clamp(call.number("star"), 0, 3);
-  const int rate = std::clamp(call.number("defence_pet_dead") * 100 / std::max(all, 1), 0, 100);
+  const int rate = std::clamp(call.number("defence_pet_dead"), 0, all) * 100 / std::max(all, 1);
   const bool won = star > 0 && call.number("is_giveup") != 1;
   json fight = Season::fight(star, rate, call.number("left_time"), std::int64_t(now()));
   fight["battle_id"] = battle["battle_id"];

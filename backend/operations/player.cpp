@@ -215,7 +215,8 @@ static json upload(Call& call) {
   keepOwnBuildings(call);
   // Gems are counted here: the game tells how many it has spent since it last did.
   json& role = player["role"];
-  role["gem"] = std::max(0, role.value("gem", 0) - call.number("gem"));
+  const double left = role.value("gem", 0) - double(call.number("gem"));
+  role["gem"] = std::max(0, num::toInt(left));
   if (const int spent = spentWarPoints(call.asked.value("instructions", json::array()))) {
     role["w_honor"] = std::max(0, role.value("w_honor", 0) - spent);
   }

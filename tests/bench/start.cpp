@@ -8,6 +8,7 @@
 #include <thread>
 
 #include "boot/login/LoginTaskManager.h"
+#include "boot/login/SelectServerUI.h"
 #include "engine/device/App.h"
 #include "engine/draw/Display.h"
 #include "engine/object/Scene.h"
@@ -47,6 +48,7 @@ Dictionary<std::string, Cost> play(const std::string& gateway) {
     const double length = since(last);
     last = Time::now();
     FrameLoop::frame(length);
+    if (const auto server = Scene::first<ServerCard>()) server->OnClick();
     Cost& cost = costs[step()];
     ++cost.frames;
     cost.busy += since(last);

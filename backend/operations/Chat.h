@@ -40,6 +40,6 @@ json& lineOf(Call& call, const std::string& channel, int kind, const std::string
 bool isOlder(const Server& server);
 void sayOlder(Server& server, const std::string& player, const std::string& line);
 std::vector<Frame> heardOlder(Server& server, const std::string& player);
-std::optional<Frame> older(Call& call, const json& line);  // none for what it does not show
+std::optional<Frame> olderCommand(Call& call, const json& line);  // if that chat shows it
 
 }  // namespace chat

@@ -64,7 +64,7 @@ json signedBy(Call& call, const std::string& speaker, int kind, const json& body
 void chat::push(Call& call, const std::string& channel, const json& line) {
   const Frame command = Frame(30010).small(line["type"]).text(line.dump());
   if (channel == world || channel == recruiting) return call.server.push(command, "");
-  const std::optional<Frame> told = isOlder(call.server) ? older(call, line) : command;
+  const std::optional<Frame> told = isOlder(call.server) ? olderCommand(call, line) : command;
   for (const std::string& id : call.server.players.ids()) {
     if (told && allianceIdOf(*call.server.players.find(id)) == channel) call.server.push(*told, id);
   }

@@ -10,7 +10,7 @@ bool chat::isOlder(const Server& server) {
       settings, [](const json& row) { return row["key"] == "NewChat" && row["val"] != "0"; });
 }
 
-std::optional<Frame> chat::older(Call& call, const json& line) {
+std::optional<Frame> chat::olderCommand(Call& call, const json& line) {
   static const std::map<int, int> commands = {{Line, 11150}, {Notice, 11151}, {Troops, 11152}};
   const auto command = commands.find(line["type"]);
   if (command == commands.end()) return std::nullopt;
@@ -50,7 +50,7 @@ std::vector<Frame> chat::heardOlder(Server& server, const std::string& player) {
   std::vector<Frame> told;
   if (!server.players.find(player)) return told;
   for (const json& line : heardBy(call, player)) {
-    if (const auto command = older(call, line)) told.push_back(*command);
+    if (const auto command = olderCommand(call, line)) told.push_back(*command);
   }
   return told;
 }

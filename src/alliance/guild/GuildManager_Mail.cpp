@@ -40,7 +40,7 @@ void takeGift(BuildSceneManager& base, ReadMailEvent& opened, QELObjectID gift, 
   const int amount = base.ChangeResource(resource, count);
   opened.WhenRefused({&base, [&base, resource = resource, amount] {
                         base.ChangeResource(resource, -amount);
-                        KnownAmounts::changeUntold();
+                        KnownAmounts::totalsNeeded();
                       }});
   if (reportedKind >= 0 && Conf::GameSettingsConfManager::Instance()->HasCheckGoldFood()) {
     SnsGlobal::instance()->RewardInMailGot(reportedKind, amount);

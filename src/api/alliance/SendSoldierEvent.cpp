@@ -59,7 +59,7 @@ bool SendSoldierEvent::getData() {
     tellAward("RT_FOOD", food);
     player.AddFood(food);
   }
-  KnownAmounts::changeUntold();
+  KnownAmounts::totalsNeeded();
   if (gold == 0 && food == 0 && *sOverHintCount == 0) {
     ++*sOverHintCount;
     SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::SCM_MaxSoldiers(),

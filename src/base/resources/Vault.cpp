@@ -50,7 +50,7 @@ void Vault::Collect() {
   if (State() == STATE_Upgrade) return;
   if (const int amount = curStorageCapacity(); amount > 0) {
     player().AddGold(amount);
-    KnownAmounts::changeUntold();
+    KnownAmounts::totalsNeeded();
     player().SetVaultCapacity(0);
     Dirty(true);
     home::showCount(*this, mStorageResource, amount);

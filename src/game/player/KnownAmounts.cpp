@@ -5,7 +5,7 @@
 #include "game/player/ServerResData.h"
 
 static Static<ServerResData> known_;
-static Static<bool> untold_;
+static Static<bool> totalsNeeded_;
 
 // Nobody else earns or pays.
 static bool isSignedIn(const PlayerData& player) {
@@ -45,10 +45,10 @@ bool KnownAmounts::answered(PlayerData& player, const ServerResData& amounts,
 void KnownAmounts::replace(const PlayerData& player, const ServerResData& amounts) {
   const bool differ = (amounts.gold >= 0 && amounts.gold != player.GetGold()) ||
                       (amounts.oil >= 0 && amounts.oil != player.GetFood());
-  if (differ && isSignedIn(player)) changeUntold();
+  if (differ && isSignedIn(player)) totalsNeeded();
   told(player, amounts);
 }
 
-void KnownAmounts::changeUntold() { *untold_ = true; }
+void KnownAmounts::totalsNeeded() { *totalsNeeded_ = true; }
 
-bool KnownAmounts::takeUntold() { return std::exchange(*untold_, false); }
+bool KnownAmounts::takeTotalsNeeded() { return std::exchange(*totalsNeeded_, false); }

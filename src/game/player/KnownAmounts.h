@@ -11,8 +11,8 @@ struct KnownAmounts {
   static bool answered(PlayerData& player, const ServerResData& amounts, const ServerResData& most);
   static void replace(const PlayerData& player, const ServerResData& amounts);  // those held so far
 
-  // The game server counts gold and food by the deals that it is told. After any other change it
-  // has to hear what there is.
-  static void changeUntold();
-  static bool takeUntold();  // whether there was one since this was last asked
+  // The game server counts gold and food by the deals that it is told. After any other change the
+  // next ones must end with what there is in all.
+  static void totalsNeeded();
+  static bool takeTotalsNeeded();  // true once after each such change
 };

@@ -41,7 +41,7 @@ void reportDeal(const Deal& deal, Resource resource, int change) {
     case Where::CancelMagic:
     case Where::Reload:
     case Where::GetDailyIron:
-      return KnownAmounts::changeUntold();  // it does not ask for these
+      return KnownAmounts::totalsNeeded();  // it does not ask for these
     default:
       return server.BuildingDeal(deal.building, deal.buildingLevel - step, resource, change);
   }

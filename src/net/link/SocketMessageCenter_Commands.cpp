@@ -207,7 +207,7 @@ void SocketMessageCenter::Scmd10011Handler(const std::shared_ptr<Scmd10011>& cmd
   if (cmd->a_code != -1) {
     // After a failed first connection this is the first login.
     if (!std::exchange(isLogin, true)) SendJoinGuild();
-    KnownAmounts::changeUntold();  // the server may have begun anew, and forgotten its count
+    KnownAmounts::totalsNeeded();  // the server may have begun anew, and forgotten its count
     ResumeCheckList();
     return;
   }

@@ -140,7 +140,7 @@ void SocketMessageCenter::SendCheckCmdToStack(const std::shared_ptr<ZVMessage>& 
 void SocketMessageCenter::SendCheckCmdList() {
   const auto player = Player();
   if (!player) return;
-  if (KnownAmounts::takeUntold()) {
+  if (KnownAmounts::takeTotalsNeeded()) {
     const auto totals = std::make_shared<Ccmd20004>();
     totals->a_gold = player->GetGold();
     totals->b_food = player->GetFood();

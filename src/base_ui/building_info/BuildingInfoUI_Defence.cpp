@@ -46,7 +46,7 @@ std::string BuildingInfoUI::AttackLines(const Defence& building) {
   lines += "\n" + text::format("{0}", {attack.range()});
   const auto* petTower = dynamic_cast<const QelPet::QelPetTower*>(&building);
   if (petTower && petTower->ProductiveRange() > 0.001f) {
-    lines += fmt::format("[3F8A2E](+{:.2f})[-]", petTower->ProductiveRange());
+    lines += fmt::format("[00ff00](+{:.2f})[-]", petTower->ProductiveRange());
   }
   lines += text::format(word("IBI_RANGEUNIT"), {std::ceil(attack.range())}) + "\n" +
            QuvUIUtility::ConvertTargetType(attack.targets()) + "\n" +
@@ -114,7 +114,7 @@ void BuildingInfoUI::SetPetTowerAttack() {
   const auto* tower = dynamic_cast<QelPet::QelPetTower*>(mBuilding.get());
   const Ref<BuildingInfoAttriBar> row = GetAttriBarByIcon(cDamPerSecSpriteName);
   if (!tower || !row || tower->ProductiveAttack() < 1) return;
-  AddInfoToOldUi(row, fmt::format("    [3F8A2E]( + {} )[-]", tower->ProductiveAttack()));
+  AddInfoToOldUi(row, fmt::format("    [00FF00]( + {} )[-]", tower->ProductiveAttack()));
 }
 
 void BuildingInfoUI::SetDefenseItemInfo() {

@@ -48,7 +48,7 @@ void BuildingInfoUI::InitWallRune() {
                               rune->rune_level));
     if (shown) shown->RuneData(rune);
     if (const auto row = GetAttriBarByIcon(cHPSpriteName)) {
-      AddInfoToOldUi(row, fmt::format("[3F8A2E]    ( + {} )[-]", conf->hitPoints));
+      AddInfoToOldUi(row, fmt::format("[00FF00]    ( + {} )[-]", conf->hitPoints));
     }
     CreateAttriBar(cAntiInjurySpriteName, word("RT_AntiInjury"), conf->antiInjury,
                    WallRuneManager::Instance()->MaxRuneConf()->antiInjury);
@@ -68,7 +68,7 @@ void BuildingInfoUI::PreviewRune(Wall& wall, Wall* shown) {
   const auto next = higher->RuneConf();
   m_Title->text(text::format(word("IBI_UPGRADETITLE"), {word("RT_WallRune"), level + 1}));
   if (const auto row = GetAttriBarByIcon(cHPSpriteName)) {
-    AddInfoToOldUi(row, fmt::format("[3F8A2E]  ( {} + {} )[-]", now->hitPoints,
+    AddInfoToOldUi(row, fmt::format("[00FF00]  ( {} + {} )[-]", now->hitPoints,
                                     next->hitPoints - now->hitPoints));
   }
   ShowRunePrice(wall, *now);

@@ -20,7 +20,20 @@ struct Label::Layout {
 
 namespace {
 const Font* fontOf(const Label& label) { return label.font ? label.font : Font::standard(); }
-constexpr float outlineWidth = 0.08f;  // in letter heights
+
+// In letter heights. Pure colors have a thin one, else small letters run together.
+constexpr float outlineWidth = 0.08f, thinOutline = 0.05f;
+
+// Texts and tables name pure colors for any ground: an outline of the opposite brightness keeps
+// them apart from it.
+std::optional<Color> outlineOf(Color letter) {
+  const auto [least, most] = std::minmax({letter.r, letter.g, letter.b});
+  if (least > 0.1f || most < 0.9f) return std::nullopt;
+  const float light =
+      0.21f * letter.r * letter.r + 0.72f * letter.g * letter.g + 0.07f * letter.b * letter.b;
+  return Color::fromHex(light > 0.4f ? "2B2018" : "FFF6DE");
+}
+
 }  // namespace
 
 const std::string& Label::text() const {
@@ -104,18 +117,22 @@ void Label::draw(Canvas& canvas, const Camera& camera) {
   const Font& font = *fontOf(*this);
   const float pixels = brush.pixels(1);
   const std::vector<Vec2> starts = lineStarts();
-  const auto drawAll = [&](float width, auto colorOf) {
-    for (const TextLayout::Letter& letter : layout_->lines.letters) {
-      const Vec2 start = starts[static_cast<std::size_t>(letter.line)];
-      const Vec2 place = brush.toCanvas({start.x + letter.x, start.y});
-      font.draw(canvas, letter.character, place, pixels,
-                brush.lit(brush.colorAt(place, colorOf(letter))), grey, width);
-    }
+  const auto draw = [&](const TextLayout::Letter& letter, Color shown, float width) {
+    const Vec2 start = starts[static_cast<std::size_t>(letter.line)];
+    const Vec2 place = brush.toCanvas({start.x + letter.x, start.y});
+    font.draw(canvas, letter.character, place, pixels, brush.lit(brush.colorAt(place, shown)), grey,
+              width > 0 ? std::max(pixels * width, 1.0f) : 0);
   };
-  if (outline.a > 0) {
-    drawAll(std::max(pixels * outlineWidth, 1.0f), [&](const auto&) { return outline; });
+  const auto colorOf = [&](const auto& letter) {
+    return letter.color.value_or(color.withAlpha(1));
+  };
+  for (const TextLayout::Letter& letter : layout_->lines.letters) {
+    if (const auto own = outlineOf(colorOf(letter)))
+      draw(letter, *own, thinOutline);
+    else if (outline.a > 0)
+      draw(letter, outline, outlineWidth);
   }
-  drawAll(0, [&](const auto& letter) { return letter.color.value_or(color.withAlpha(1)); });
+  for (const TextLayout::Letter& letter : layout_->lines.letters) draw(letter, colorOf(letter), 0);
   if (caret < 0) return;
   const Vec2 place = brush.toCanvas(caretPlace());
   font.draw(canvas, '|', place, pixels, brush.lit(brush.colorAt(place)), grey);

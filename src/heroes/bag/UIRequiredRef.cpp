@@ -61,7 +61,7 @@ void UIRequiredRef::refreshUI() {
   } else if (uiResRef) {
     txtName->text(QuvUIUtility::ConvertResourceType(uiResRef->Kind()));
   }
-  txtRequireds->color = HasEnough() ? Color{0.25f, 0.54f, 0.18f} : Color{0.77f, 0.28f, 0.18f};
+  txtRequireds->color = HasEnough() ? Color{0, 1, 0} : Color{1, 0, 0};
   txtRequireds->text(fmt::format("{}/{}", leftNum, gainNum));
 }
 

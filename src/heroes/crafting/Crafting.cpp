@@ -23,7 +23,7 @@ static std::string nameOf(EConfig::Attrs attribute) {
 static std::string growthOf(float more) {
   if (more == 0) return "";
   const bool grows = more > 0;
-  return fmt::format("[{}]({}{:g})[-]", grows ? "3f8a2e" : "c4472f",
+  return fmt::format("[{}]({}{:g})[-]", grows ? "00ff00" : "ff0000",
                      LangMappingKeys::GetString(grows ? "ITEM_SignalAdd" : "ITEM_SignalSubtract"),
                      std::abs(more));
 }

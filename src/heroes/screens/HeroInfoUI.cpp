@@ -239,8 +239,8 @@ std::string HeroInfoUI::GetBlessVal(EConfig::Attrs kind) const {
   const std::string hero = std::to_string(mObjectID);
   constexpr auto place = BlessingItemManager::ItemPlace::InHero;
   const std::string info = blessings->IsOpen() ? blessings->GetItemInfo(hero, place, blessing) : "";
-  if (info.empty()) return "[3F8A2E](0%)";
+  if (info.empty()) return "[00FF00](0%)";
   int isPercent = 0;
   text::parse(blessings->GetItemPre(hero, place, blessing), isPercent);
-  return fmt::format("[3F8A2E]({}{})", info, isPercent == 1 ? "%" : "");
+  return fmt::format("[00FF00]({}{})", info, isPercent == 1 ? "%" : "");
 }

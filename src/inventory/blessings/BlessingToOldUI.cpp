@@ -26,7 +26,7 @@ struct Bonus {
     const std::string value = blessings.GetItemInfo(id, place, kind);
     if (value.empty()) return "";
     const bool percent = blessings.GetItemPre(id, place, kind) == "1";
-    return "[3F8A2E]" + before + value + (percent ? "%" : "") + after;
+    return "[00FF00]" + before + value + (percent ? "%" : "") + after;
   }
 };
 

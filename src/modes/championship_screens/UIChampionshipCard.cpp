@@ -2,7 +2,6 @@
 
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
-#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "modes/championship/ChampionshipManager.h"
 #include "modes/championship/PlayerPosition.h"
@@ -47,9 +46,8 @@ void UIChampionshipCard::SetPlayerInfo() {
     avatar->ChangeAvatarFrame(info->avatar_frame);
   }
   if (!txtName) return;
-  const bool own = info->uid == player().GUID;
-  txtName->markup = own;
-  txtName->text((own ? "[3E7A1C]" : "") + info->nickname);
+  txtName->markup = false;
+  txtName->text(info->nickname);
 }
 
 void UIChampionshipCard::SetDescStatus() {

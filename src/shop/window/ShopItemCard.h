@@ -29,7 +29,7 @@ struct Data;
 class ShopItemCard : public Component {
  public:
   static constexpr Color sNormalResourceColor{1, 1, 1, 1};
-  static constexpr Color sUnavailableResourceColor{1, 0.45f, 0.38f, 1};
+  static constexpr Color sUnavailableResourceColor{1, 0, 0, 1};
 
   Ref<Label> m_ItemName, m_TimeLabel, m_OutgoResourceCount;
   Ref<Image> m_OutgoResourceIcon;

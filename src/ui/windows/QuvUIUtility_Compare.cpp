@@ -8,10 +8,7 @@
 
 using Conf::LangMappingKeys;
 
-static constexpr const char* white = "FFFFFF";
-// Skins are compared on a dark board, equipment on a light one.
-static constexpr const char *brightRed = "FF0000", *brightGreen = "00FF00";
-static constexpr const char *darkRed = "C4472F", *darkGreen = "3F8A2E";
+static constexpr const char *white = "FFFFFF", *red = "FF0000", *green = "00FF00";
 
 static std::string signText(float difference) {
   return LangMappingKeys::GetString(difference > 0 ? "ITEM_SignalAdd" : "ITEM_SignalSubtract");
@@ -26,8 +23,8 @@ std::string QuvUIUtility_CompValRef::CalculateResult(float value, float differen
   if (std::abs(difference) < QuvUIUtility::cTinyFloat) {
     return text::format(nmFmt, {white, shown(value)});
   }
-  return text::format(ccFmt, {shown(value), difference > 0 ? brightGreen : brightRed,
-                              signText(difference), shown(std::abs(difference))});
+  return text::format(ccFmt, {shown(value), difference > 0 ? green : red, signText(difference),
+                              shown(std::abs(difference))});
 }
 
 template <class Part>
@@ -76,17 +73,18 @@ std::vector<QuvUIUtility::CompValRef> QuvUIUtility::GetCompProperties(const Bene
     value.result = text::format(CompValRef::nmFmt, {color, value.bsVal});
     if (value.diffBsVal == 0) continue;
     value.result =
-        text::format(CompValRef::ccFmt, {value.bsVal, value.diffBsVal > 0 ? darkGreen : darkRed,
+        text::format(CompValRef::ccFmt, {value.bsVal, value.diffBsVal > 0 ? green : red,
                                          signText(value.diffBsVal), std::abs(value.diffBsVal)});
   }
   return values;
 }
 
 // "(+12)" in green, "(-12)" in red, nothing when they are alike.
-static std::string differenceText(float difference) {
+static std::string differenceText(float difference, const char* more = green,
+                                  const char* less = red) {
   if (difference == 0) return "";
-  return text::format("[-][{0}]({1}{2})[-]", {difference > 0 ? darkGreen : darkRed,
-                                              signText(difference), std::abs(difference)});
+  return text::format("[-][{0}]({1}{2})[-]",
+                      {difference > 0 ? more : less, signText(difference), std::abs(difference)});
 }
 
 static std::string skillText(const Inv::Item& one, const Inv::Item* two) {
@@ -99,7 +97,7 @@ static std::string skillText(const Inv::Item& one, const Inv::Item* two) {
   if (level == 0) return "";
   std::string line =
       text::format("{0}:[{1}]+{2}[-]", {LangMappingKeys::HM_SUB_SKILL(), white, level});
-  if (two) line += differenceText(float(level - levelOf(*two)));
+  if (two) line += differenceText(float(level - levelOf(*two)), "00ff00", "ff0000");
   return line + "\n";
 }
 

@@ -3,9 +3,13 @@
 
 #include <gtest/gtest.h>
 
+#include "engine/camera/Camera.h"
+#include "engine/draw/Display.h"
 #include "engine/object/Node.h"
+#include "engine/time/FrameLoop.h"
 #include "engine/widgets/TextLayout.h"
 #include "engine/widgets/Translation.h"
+#include "engine/widgets/UiRoot.h"
 
 namespace {
 
@@ -136,5 +140,30 @@ TEST(Label, TakesRoomByItsPivot) {
   for (const auto& one : cases) {
     label.pivot = one.pivot;
     EXPECT_EQ(label.corners()[0], one.topLeft);
+  }
+}
+
+TEST(Label, PureColorsCanBeReadOnAnyGround) {
+  Display::resize(100, 100);
+  Node* const root = Node::create("UI");
+  root->add<UiRoot>()->activeHeight = 100;
+  Node* const eye = Node::create("Camera", root);
+  eye->localPosition({0, 0, -50});
+  auto* const camera = eye->add<Camera>();
+  Label& label = makeLabel("", 40);
+  label.node().parent(root, false);
+  for (const char* color : {"00FF00", "FF0000", "0000FF"}) {
+    camera->background = Color::fromHex(color);
+    label.text(text::format("[{0}]on", {color}));
+    FrameLoop::frame(0.03);
+    const std::vector<std::uint8_t>& pixels = Display::picture()->pixels;
+    int apart = 0;  // from their ground
+    for (std::size_t i = 0; i < pixels.size(); i += 4) {
+      int difference = 0;
+      for (std::size_t part = 0; part < 3; ++part)
+        difference += std::abs(pixels[i + part] - pixels[part]);
+      apart += difference > 200;
+    }
+    EXPECT_GT(apart, 50) << color;
   }
 }

@@ -4,8 +4,8 @@
 //   json getItems(Call& call) { return {{"items", call.player()["items"]}}; }
 //   const Operations shop{{"shop.getItems", getItems}};
 //
-// They invent nothing: they keep what the game uploads and answer from that, from the sample data,
-// or with the code of an error.
+// They keep what the game uploads, and work out what a game cannot know or must not decide: prices,
+// energy, ranks, prizes, and how whatever players do together ends. The numbers are those of data/.
 #pragma once
 
 #include "backend/Server.h"

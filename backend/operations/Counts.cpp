@@ -39,7 +39,7 @@ const std::map<Count, Rule> rules = {
       .refused = -7}},
     {Count::LostChallenges,
      {.name = "lost_challenges", .most = "battles.json/challenges/lost", .refused = -5}},
-    {Count::Blessings, {.name = "blessings", .more = Privilege::Blessings, .refused = -30010}},
+    {Count::Blessings, {.name = "blessings", .more = oftenBlessed, .refused = -30010}},
     {Count::HeroBattles,
      {.name = "hero_battles", .most = "hero_war.json/battles", .bought = Count::BoughtHeroBattles}},
     {Count::BoughtHeroBattles, {.name = "bought_hero_battles", .more = Privilege::ArenaCount}},

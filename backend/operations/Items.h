@@ -4,7 +4,8 @@
 #include "backend/Operations.h"
 
 json& bag(Call& call);
-json armed(const json& player);  // his role variables, with what heroes wear as it is now
+json armed(const json& player);       // his role variables, with what heroes wear as it is now
+std::string newItemGuid(Call& call);  // skins have theirs from here, too
 json& itemOf(Call& call, const json& guid);       // refuses when the player has none
 json rowOf(Call& call, const std::string& code);  // of the item tables, with its "kind"
 std::string itemWith(Call& call, const std::string& picture);  // its code

@@ -19,6 +19,11 @@ void pay(json& player, const std::string& resource, int price, int tooFew) {
   role[resource] = owned - price;
 }
 
+void earn(json& player, const std::string& resource, int number) {
+  json& owned = player["role"][resource];
+  owned = num::toInt((owned.is_null() ? 0.0 : owned.get<double>()) + number);
+}
+
 std::string resourceNamed(const std::string& member) {
   static const std::map<std::string, std::string> names = {{"RESOURCE_Gold", "gold"},
                                                            {"RESOURCE_Food", "oil"},
@@ -28,7 +33,9 @@ std::string resourceNamed(const std::string& member) {
   return names.at(member);
 }
 
-void regainEnergy(json& state, int full, int seconds) {
+void regainEnergy(Call& call, json& state, const char* kind) {
+  state.update(call.server.sample("energy.json")[kind]);
+  const int full = state["max_energy"], seconds = state["recover_time"];
   const auto time = static_cast<std::int64_t>(now());
   const int energy = state.value("energy_num", full);
   const auto last = state.value("last_recover_time", time);
@@ -38,6 +45,11 @@ void regainEnergy(json& state, int full, int seconds) {
   } else {
     state.update({{"energy_num", energy + gained}, {"last_recover_time", last + gained * seconds}});
   }
+}
+
+int nextNumber(json& last, int first) {
+  last = last.is_null() ? first : last.get<int>() + 1;
+  return last;
 }
 
 int dice(int below) {

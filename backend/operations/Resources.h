@@ -7,12 +7,14 @@ json resources(const json& player);  // all of them, as replies tell the game
 constexpr int notEnough = -30005;
 // Refuses when there is less; some operations have a code of their own for that.
 void pay(json& player, const std::string& resource, int price, int tooFew = notEnough);
+void earn(json& player, const std::string& resource, int number);
 std::string resourceNamed(const std::string& member);  // "RESOURCE_Food" is "oil"
 
-// Energy comes back by itself: one in so many seconds, until it is full.
-void regainEnergy(json& state, int full, int seconds);
+// Energy comes back by itself. energy.json tells how fast, and the state keeps that, too.
+void regainEnergy(Call& call, json& state, const char* kind);
 int achievementsDone(Call& call);  // steps of all achievements
 
-int dice(int below);  // 0 to below - 1
+int nextNumber(json& last, int first = 1);  // after the last one that was given
+int dice(int below);                        // 0 to below - 1
 // The place of one of the weights, each with the chance that it has among them.
 int draw(const std::vector<int>& weights);

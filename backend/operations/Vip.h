@@ -2,19 +2,10 @@
 #pragma once
 
 #include "backend/Operations.h"
+#include "config/shop/VipConf.h"
 
-// As the game numbers them.
-enum class Privilege {
-  None = 0,
-  Dungeons = 1,
-  EmpireOfRaids = 2,
-  Alchemy = 3,
-  ChallengeCount = 4,
-  GetIron = 5,
-  ArenaCount = 604,
-  PetRaid = 605,
-  Blessings = -1  // the game asks a table of their own
-};
+using Privilege = Conf::PrivilegeType;
+constexpr auto oftenBlessed = Privilege(-1);  // the game asks a table of its own
 
 int vipLevel(Call& call, const json& player);
 int vipAllows(Call& call, const json& player, Privilege privilege);  // in a day

@@ -23,11 +23,7 @@ json payOffer(Call& call) {
   if (offer == offers.end()) throw Refusal{-1, "there is no offer " + type};
   if (offer->at("time") > now()) throw Refusal{-1, "this offer is not due yet"};
   json& player = call.player();
-  json& role = player["role"];
-  for (const json& award : offer->at("award")) {
-    const std::string resource = award.at("type");
-    role[resource] = role.value(resource, 0) + award.at("num").get<int>();
-  }
+  for (const json& award : offer->at("award")) earn(player, award.at("type"), award.at("num"));
   player["adverts"][type] = std::int64_t(now()) + offer->at("pause").get<int>();
   return {{"award", offer->at("award")}, {"module", offersTo(call)}, {"res", resources(player)}};
 }

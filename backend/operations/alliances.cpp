@@ -448,7 +448,7 @@ json storeChallenge(Call& call) {
   }
   json reply = {{"usr_cnt", made()}, {"star", role.value("star", 0)}, {"items", json::array()}};
   for (const char* resource : {"gold", "oil", "iron", "gem"}) {
-    role[resource] = role.value(resource, 0) + std::max(0, call.number(resource));
+    earn(call.player(), resource, std::max(0, call.number(resource)));
     reply[resource] = role[resource];
   }
   return reply;

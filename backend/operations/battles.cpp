@@ -278,12 +278,11 @@ static json* victory(Call& call) {
 
 // The ladder's award, and the chest when there was one.
 static void payForVictory(Call& call, const json& record) {
-  json& role = call.player()["role"];
   const json award = record.value("award", json::object());
   const json chest = record.value("chest", json::array({0}));
   const std::size_t stars = std::min(record["collect_star"].get<std::size_t>(), chest.size() - 1);
   for (const char* const resource : {"gold", "oil"}) {
-    role[resource] = role.value(resource, 0) + award.value(resource, 0) + chest[stars].get<int>();
+    earn(call.player(), resource, award.value(resource, 0) + chest[stars].get<int>());
   }
 }
 
@@ -319,8 +318,7 @@ static json endAttack(Call& call) {
 json giveBackChallenge(Call& call) {
   json& battles = call.player()["battles"];
   if (battles.empty() || !battle(call).contains("price")) return json::object();
-  json& gems = call.player()["role"]["gem"];
-  gems = gems.get<int>() + battle(call)["price"].get<int>();
+  earn(call.player(), "gem", battle(call)["price"]);
   giveBack(call, call.player(), Count::PlayerChallenges);
   battle(call).erase("price");
   return {{"res", resources(call.player())},

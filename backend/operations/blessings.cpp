@@ -68,9 +68,7 @@ json blessingOf(Call& call, int quality) {
   for (const json& row : table(call, "")) {
     if (row["quality"] == quality) kinds.push_back(row);
   }
-  json& lastId = state(call)["last_id"];
-  lastId = lastId.is_null() ? 1 : lastId.get<int>() + 1;
-  return {{"item_guid", lastId.dump()},
+  return {{"item_guid", std::to_string(nextNumber(state(call)["last_id"]))},
           {"item_code", kinds.at(dice(static_cast<int>(kinds.size())))["ID"]},
           {"place", onTray},
           {"position", freePosition(call, onTray, traySize)},
@@ -151,15 +149,14 @@ json getWindow(Call& call) {
 }
 
 json sellBlessings(Call& call, const json& items) {
-  json& gold = call.player()["role"]["gold"];
   const json kinds = table(call, "");
   for (const json& item : items) {
     for (const json& kind : kinds) {
-      if (kind["ID"] == item["item_code"]) gold = gold.get<int>() + kind["sale"].get<int>();
+      if (kind["ID"] == item["item_code"]) earn(call.player(), "gold", kind["sale"]);
     }
     drop(all(call), "item_guid", item["item_guid"]);
   }
-  return {{"items", items}, {"gold", gold}};
+  return {{"items", items}, {"gold", call.player()["role"]["gold"]}};
 }
 
 json named(Call& call) {

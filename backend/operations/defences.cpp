@@ -89,8 +89,7 @@ json sellBomb(Call& call) {
   const json* const bomb = bombOn(call, building);
   if (!bomb) throw Refusal{-1, "nothing is mounted there"};
   const json row = bombRow(call, bomb->at("item_code"));
-  json& owned = call.player()["role"][resourceNamed(row["sell_type"])];
-  owned = owned.get<int>() + row["sell_cost"].get<int>();
+  earn(call.player(), resourceNamed(row["sell_type"]), row["sell_cost"]);
   drop(extraOf(call, "equip_defense_items"), "build_id", building);
   return mounted(call);
 }
@@ -200,10 +199,8 @@ json clearTombstones(Call& call) {
   for (const json& battle : player.value("tombstones", json::object()))
     tombs += battle.value("dead_army", json::array()).size();
   const json each = call.server.sample("battles.json")["tombstone"];
-  for (const auto& [resource, number] : each.items()) {
-    player["role"][resource] =
-        player["role"].value(resource, 0) + static_cast<int>(tombs) * number.get<int>();
-  }
+  for (const auto& [resource, number] : each.items())
+    earn(player, resource, static_cast<int>(tombs) * number.get<int>());
   player.erase("tombstones");
   return {{"res", resources(player)}};
 }

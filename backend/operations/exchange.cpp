@@ -40,11 +40,11 @@ json exchange(Call& call) {
   std::erase_if(prices, [&](const json& row) { return row["category"] != category; });
   const double gems =
       resource == "iron" ? priceOfIron(prices, number) : priceOnCurve(prices.at(0), number);
-  json& role = call.player()["role"];
+  const json& role = call.player()["role"];
   const int price = num::toInt(std::ceil(gems));
   if (role.value("gem", 0) < price) throw Refusal{-1, "too few gems"};
   pay(call.player(), "gem", price);
-  role[resource] = role.value(resource, 0) + number;
+  earn(call.player(), resource, number);
   return {{"res", resources(call.player())}};
 }
 

@@ -253,10 +253,7 @@ json start(Call& call) {
                 {"cmds", battle.commands}};
   war.update({{"end", seconds() + rules["rest"].get<int>()},
               {"star", std::clamp(star + (won ? 1 : -1), 0, 5)}});
-  if (won) {
-    json& role = call.player()["role"];
-    role["arena_coin"] = role.value("arena_coin", 0) + rules["coins"].get<int>();
-  }
+  if (won) earn(call.player(), "arena_coin", rules["coins"]);
   return {{"battle_id", id}, {"res", resources(call.player())}};
 }
 

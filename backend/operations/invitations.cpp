@@ -1,6 +1,7 @@
 // Players invite others with a code of their own, and are paid as those grow; and reward codes.
 // invitations.json tells the rewards.
 #include "backend/operations/Alliances.h"
+#include "backend/operations/Resources.h"
 
 namespace {
 
@@ -47,10 +48,9 @@ json getInvited(Call& call) {
           {"invite_list", invitedBy(call)}};
 }
 
-json earn(Call& call, const json& gems) {
-  json& role = call.player()["role"];
-  role["gem"] = role.value("gem", 0) + gems.get<int>();
-  return {{"gem", role["gem"]}};
+json award(Call& call, const json& gems) {
+  earn(call.player(), "gem", gems);
+  return {{"gem", call.player()["role"]["gem"]}};
 }
 
 json enterCode(Call& call) {
@@ -62,7 +62,7 @@ json enterCode(Call& call) {
     if (code != codeOf(id)) continue;
     if (!hasRoom(call, id)) throw Refusal{Full, "the player has enough friends"};
     call.player()["invited_by"] = id;
-    return earn(call, planOf(call)["entered"]);
+    return award(call, planOf(call)["entered"]);
   }
   throw Refusal{Unknown, "nobody has the code " + code};
 }
@@ -80,7 +80,7 @@ json claim(Call& call) {
   }
   if (player->at("exp") < stages[stage - 1]["exp"]) throw Refusal{-3, "it is too early"};
   call.player()["invited"][id] = stage;
-  return earn(call, stages[stage - 1]["gem"]);
+  return award(call, stages[stage - 1]["gem"]);
 }
 
 json useRewardCode(Call& call) {

@@ -77,15 +77,18 @@ json add(Call& call, const std::string& code, int number) {
     item["stack"] = item["stack"].get<int>() + number;
     return item;
   }
-  json& lastId = call.player()["items"]["last_id"];
-  lastId = lastId.is_null() ? 1000 : lastId.get<int>() + 1;
-  bag(call).push_back({{"item_guid", lastId.dump()},
+  bag(call).push_back({{"item_guid", newItemGuid(call)},
                        {"item_code", code},
                        {"level", 0},
                        {"place", 0},
                        {"position", freePlace(call)},
                        {"stack", number}});
   return bag(call).back();
+}
+
+std::string newItemGuid(Call& call) {
+  json& last = call.player()["items"]["last_id"];
+  return std::to_string(nextNumber(last, 1000));
 }
 
 json addOrSend(Call& call, const std::string& code, int number) {
@@ -319,8 +322,7 @@ json takeApart(Call& call) {
       codes.push_back({{"item_code", part["item_code"]}, {"num", number}});
     }
     for (const json& part : json::parse(row.value("resouce_decompositions", "[]"))) {
-      json& owned = call.player()["role"][resourceNamed(part["resouce_type"])];
-      owned = owned.get<int>() + part["number"].get<int>() * times;
+      earn(call.player(), resourceNamed(part["resouce_type"]), part["number"].get<int>() * times);
     }
   }
   free = std::int64_t(now()) + rest * std::int64_t(used.size());
@@ -366,9 +368,8 @@ json takeDailyGift(Call& call) {
   for (const json& gift : week[day].value("items", json::array())) {
     items.push_back(add(call, gift["item_code"], gift.value("stack", 1)));
   }
-  for (const char* name : {"gold", "oil", "gem"}) {
-    player["role"][name] = player["role"].value(name, 0) + week[day].value(name, 0);
-  }
+  for (const char* const name : {"gold", "oil", "gem"})
+    earn(player, name, week[day].value(name, 0));
   json reply = resources(player);
   reply["items"] = items;
   return reply;

@@ -3,6 +3,7 @@
 #include "backend/TableRows.h"
 #include "backend/operations/Alliances.h"
 #include "backend/operations/Counts.h"
+#include "backend/operations/Resources.h"
 #include "game/objects/QELObjectID.h"
 
 namespace {
@@ -26,10 +27,9 @@ json getChange(Call& call) {
                       {"is_reward", int(level > best)}};
   place = {{"level", level}, {"best", std::max(level, best)}};
   if (level <= best) return reply;
-  json& role = call.player()["role"];
-  for (const json& row : levels(call)) {
-    if (row["level"] == level)
-      role["gem"] = role.value("gem", 0) + row["promotion_bonus"].get<int>();
+  for (const json& row : levels(call)) {  // also for those that were passed since the last look
+    if (row["level"] > best && row["level"] <= level)
+      earn(call.player(), "gem", row["promotion_bonus"]);
   }
   return reply;
 }
@@ -70,9 +70,8 @@ json takeDailyHonor(Call& call) {
     }
   }
   if (honor == 0) throw Refusal{-1, "the player has no arch"};
-  json& points = player["role"]["achieve_point"];
-  points = points.get<int>() + honor;
-  return {{"achieve_point", points}};
+  earn(player, "achieve_point", honor);
+  return {{"achieve_point", player["role"]["achieve_point"]}};
 }
 
 const Operations ladder{

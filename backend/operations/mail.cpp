@@ -8,6 +8,7 @@
 #include "backend/operations/Goods.h"
 #include "backend/operations/Items.h"
 #include "backend/operations/PetFights.h"
+#include "backend/operations/Resources.h"
 #include "backend/operations/Season.h"
 
 // As the game numbers what lies in a mail.
@@ -15,9 +16,7 @@ static const std::map<std::string, int> resourceGifts = {
     {"gem", 400}, {"gold", 401}, {"oil", 402}, {"iron", 403}};
 
 void sendMail(json& player, const std::string& text, const json& gifts, const json& words) {
-  json& lastId = player["last_mail"];
-  lastId = lastId.is_null() ? 1 : lastId.get<int>() + 1;
-  json mail = {{"msg_guid", fmt::format("mail{}", lastId.get<int>())},
+  json mail = {{"msg_guid", fmt::format("mail{}", nextNumber(player["last_mail"]))},
                {"msg_type", 2},
                {"sent_ts", std::int64_t(now())},
                {"content", text},
@@ -82,15 +81,13 @@ static json getMails(Call& call) {
 // Whoever reads a mail has what is in it. The game itself adds gold, food and iron.
 static json readMails(Call& call) {
   json& mails = call.player()["mails"];
-  json& role = call.player()["role"];
   json reply = {{"return", 1}};
   for (const json& id : call.asked.at("ids")) {
     const auto mail =
         std::ranges::find_if(mails, [&](const json& one) { return one.at("msg_guid") == id; });
     if (mail == mails.end()) throw Refusal{-1, "there is no mail " + id.dump()};
     for (const json& gift : mail->value("attach", json::array())) {
-      if (gift["id"] == resourceGifts.at("gem"))
-        role["gem"] = role.value("gem", 0) + gift.value("num", 0);
+      if (gift["id"] == resourceGifts.at("gem")) earn(call.player(), "gem", gift.value("num", 0));
     }
     for (const json& item : mail->value("items", json::array())) {
       const json given = give(call, item["item_code"], item["stack"]);
@@ -100,7 +97,7 @@ static json readMails(Call& call) {
     }
     mails.erase(mail);
   }
-  reply["gem"] = role["gem"];
+  reply["gem"] = call.player()["role"]["gem"];
   return reply;
 }
 
@@ -201,7 +198,7 @@ static json getPayment(Call& call) {
     player["buildings"][std::to_string(id)] = building;
   }
   const int gems = goods.value("gem", 0);
-  player["role"]["gem"] = player["role"]["gem"].get<int>() + gems;
+  earn(player, "gem", gems);
   player["vip"]["cost"] = player["vip"]["cost"].get<int>() + gems;
   return {{"pay_result",
            {{"res", {{"gem", player["role"]["gem"]}}}, {"items", items}, {"build_list", built}}}};

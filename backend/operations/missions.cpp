@@ -13,7 +13,6 @@ static json getMissions(Call& call) { return {{"ret", true}, {"data", call.playe
 
 // Claimed steps are paid. Experience comes from buildings alone.
 static void reward(Call& call, const json& claims, const char* kind, const json& known) {
-  json& role = call.player()["role"];
   for (const json& claim : claims) {
     const auto sameId = [&](const json& one) { return one.at("id") == claim.at("id"); };
     const auto before = std::ranges::find_if(known, sameId);
@@ -23,10 +22,9 @@ static void reward(Call& call, const json& claims, const char* kind, const json&
       json gems = json::parse(row["rewardGem"].get<std::string>());
       if (!gems.is_array()) gems = json::array({gems});
       for (int step = paid; step < claim.value("compelete_lv", 0); ++step) {
-        role["gem"] = role.value("gem", 0) + gems.at(step).get<int>();
-        if (!row.contains("rewardResource")) continue;
-        const std::string resource = resourceNamed(row["rewardResource"]);
-        role[resource] = role.value(resource, 0) + row.value("rewardCount", 0);
+        earn(call.player(), "gem", gems.at(step));
+        if (row.contains("rewardResource"))
+          earn(call.player(), resourceNamed(row["rewardResource"]), row.value("rewardCount", 0));
       }
     }
   }
@@ -97,8 +95,7 @@ static void payReward(Call& call, const std::string& icon, int number, json& ite
   static const std::map<std::string, const char*> resources = {
       {"IconGold", "gold"}, {"IconFood", "oil"}, {"IconDiamond", "gem"}, {"IconIron", "iron"}};
   if (const auto resource = resources.find(icon); resource != resources.end()) {
-    json& role = call.player()["role"];
-    role[resource->second] = role.value(resource->second, 0) + number;
+    earn(call.player(), resource->second, number);
   } else {
     items.push_back(add(call, itemWith(call, icon), number));
   }
@@ -141,8 +138,7 @@ static json payForAchievements(Call& call) {
   }
   if (best.is_null()) throw Refusal{-2, "nothing is due now"};
   countOne(call, call.player(), Count::AchievementGems);
-  json& role = call.player()["role"];
-  role["gem"] = role.value("gem", 0) + best["gem"].get<int>();
+  earn(call.player(), "gem", best["gem"]);
   return {{"res", resources(call.player())}, {"items", json::array()}};
 }
 

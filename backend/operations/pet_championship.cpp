@@ -1,6 +1,7 @@
 // The championship of pets: everybody fights for points first, then those of the bracket fight each
 // other. The running battle is kept under "pet_champion", records under "pet_battles".
 #include "backend/operations/PetFights.h"
+#include "backend/operations/Resources.h"
 #include "backend/operations/Season.h"
 
 namespace {
@@ -98,8 +99,7 @@ json endFight(Call& call) {
   if (battle["round"] == season.round()) season.keep(fight);
 
   const int coins = won ? 20 : 5;
-  json& role = call.player()["role"];
-  role["pet_coin"] = role.value("pet_coin", 0) + coins;
+  earn(call.player(), "pet_coin", coins);
   const json own = placed(season, call.playerId()), other = placed(season, battle["defence_uid"]);
   return {{"winner", won ? own : other},
           {"loser", won ? other : own},

@@ -8,15 +8,13 @@
 
 namespace {
 
-constexpr int dungeonEnergy = 5;
-
 json freshOf(Call& call) { return call.server.sample("new_player.json")["pet_dungeon"]; }
 
 // With the energy that has come since somebody looked.
 json& dungeonOf(Call& call) {
   json& dungeon = call.player()["pet_dungeon"];
   if (dungeon.is_null()) dungeon = freshOf(call);  // who began before there were pets
-  regainEnergy(dungeon, dungeonEnergy, 3600);
+  regainEnergy(call, dungeon, "pet_dungeon");
   return dungeon;
 }
 
@@ -194,7 +192,7 @@ json buySweep(Call& call) {
 json buyStageEnergy(Call& call) {
   json& dungeon = dungeonOf(call);
   pay(call.player(), "gem", dungeon["buy_energy_cost"]);
-  dungeon["energy_num"] = dungeon["energy_num"].get<int>() + dungeonEnergy;
+  dungeon["energy_num"] = dungeon["energy_num"].get<int>() + dungeon["max_energy"].get<int>();
   dungeon["buy_energy_times"] = dungeon["buy_energy_times"].get<int>() + 1;
   json reply = getDungeon(call);
   reply["res"] = resources(call.player());

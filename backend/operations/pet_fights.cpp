@@ -15,7 +15,7 @@
 
 namespace {
 
-constexpr int duelEnergy = 5, energyPrice = 20, lowestRank = 1000;
+constexpr int lowestRank = 1000;
 constexpr int rest = 300, restPrice = 10;  // seconds after a duel, and gems to go on at once
 constexpr const char* holyWater = "7014013";
 constexpr const char* raidReward =
@@ -42,19 +42,17 @@ json petsOf(const json& player) {
 }
 
 // With the energy that has come since somebody looked.
-json& fightsOf(json& player) {
+json& fightsOf(Call& call, json& player) {
   json& fights = player["pet_fights"];
-  if (fights.is_null()) {
-    fights = {{"rank", lowestRank}, {"best_rank", lowestRank}, {"energy_num", duelEnergy}};
-  }
-  regainEnergy(fights, duelEnergy, 3600);
+  if (fights.is_null()) fights = {{"rank", lowestRank}, {"best_rank", lowestRank}};
+  regainEnergy(call, fights, "duels");
   return fights;
 }
 
 json statusOf(const json& fights) {
   return {{"last_recover_time", fights["last_recover_time"]},
           {"energy_num", fights["energy_num"]},
-          {"buy_energy_cost", energyPrice},
+          {"buy_energy_cost", fights["buy_energy_cost"]},
           {"buy_energy_times", fights.value("buy_energy_times", 0)},
           {"next_attack_ts", fights.value("next_attack_ts", 0)},
           {"buy_cd_cost", restPrice},
@@ -71,8 +69,8 @@ json infoOf(const std::string& id, const json& role, const json& profile, int ra
           {"rank", rank}};
 }
 
-json sideOf(const std::string& id, json& player, const char* fightsWith) {
-  const json& fights = fightsOf(player);
+json sideOf(Call& call, const std::string& id, json& player, const char* fightsWith) {
+  const json& fights = fightsOf(call, player);
   const json pets = petsOf(player), usual = lineUp(pets);
   return {
       {"info", infoOf(id, player["role"], player.value("profile", json::object()), fights["rank"])},
@@ -83,7 +81,7 @@ json sideOf(const std::string& id, json& player, const char* fightsWith) {
 
 // How a player, or one of the computer's, stands on the ladder of duels.
 json& standingOf(Call& call, const std::string& id) {
-  if (json* const player = call.server.players.find(id)) return fightsOf(*player);
+  if (json* const player = call.server.players.find(id)) return fightsOf(call, *player);
   constexpr int firstRanks[] = {950, 800, 600, 400, 200, 100, 50, 10, 3, 1};  // by their towns
   json& standing = call.server.players.common()["duels"][id];
   const int town = (std::atoi(id.c_str()) - firstComputer) % 10;
@@ -143,8 +141,8 @@ json opponents(Call& call) {
   }
   json all = json::array();
   for (const std::string& id : someOf(others, shown))
-    all.push_back(sideOf(id, *call.server.players.find(id), "defence"));
-  const int own = fightsOf(call.player())["rank"];
+    all.push_back(sideOf(call, id, *call.server.players.find(id), "defence"));
+  const int own = fightsOf(call, call.player())["rank"];
   std::vector<std::pair<int, int>> computers;  // rank and town, the last ones first
   for (int town = 1; town <= towns; ++town)
     computers.emplace_back(standingOf(call, computerOf(town))["rank"], -town);
@@ -161,8 +159,8 @@ json opponents(Call& call) {
 json getDuels(Call& call) {
   json& player = call.player();
   return {{"res", resources(player)},
-          {"status", statusOf(fightsOf(player))},
-          {"player", sideOf(call.playerId(), player, "attack")},
+          {"status", statusOf(fightsOf(call, player))},
+          {"player", sideOf(call, call.playerId(), player, "attack")},
           {"oppos", opponents(call)},
           {"drop_extra", int(left(call, player, Count::DuelPrizes) > 0)}};
 }
@@ -191,7 +189,7 @@ bool isInDuel(Call& call, const std::string& defender) {
 }
 
 json startDuel(Call& call) {
-  json& fights = fightsOf(call.player());
+  json& fights = fightsOf(call, call.player());
   const int energy = fights["energy_num"];
   if (energy < 1) throw Refusal{noAttempts, "no attempt is left"};
   if (fights.value("next_attack_ts", 0) > seconds()) throw Refusal{stillTired, "the pets rest"};
@@ -200,7 +198,7 @@ json startDuel(Call& call) {
   fights["next_attack_ts"] = seconds() + rest;
   const std::string other = call.text("defence_uid");
   const bool attacked = isInDuel(call, other);
-  fightsOf(call.player())["fight"] = {{"defence_uid", other}, {"begun", seconds()}};
+  fightsOf(call, call.player())["fight"] = {{"defence_uid", other}, {"begun", seconds()}};
   return {{"target_status", int(attacked)}};
 }
 
@@ -214,7 +212,7 @@ json opponentInfo(Call& call, const std::string& id) {
 }
 
 json& fightOf(Call& call) {
-  json& fights = fightsOf(call.player());
+  json& fights = fightsOf(call, call.player());
   if (!fights.contains("fight")) throw Refusal{-1, "there was no battle"};
   return fights["fight"];
 }
@@ -245,8 +243,7 @@ json endDuel(Call& call) {
   }
   count(won ? own : standing, won ? "won" : "held");
   const int coins = won ? 20 : 5;
-  json& role = call.player()["role"];
-  role["pet_coin"] = role.value("pet_coin", 0) + coins;
+  earn(call.player(), "pet_coin", coins);
   const auto change = [](const std::string& id, int before, int after) -> json {
     return {{"uid", id}, {"old_rank", before}, {"new_rank", after}};
   };
@@ -262,9 +259,9 @@ json endDuel(Call& call) {
 json queryResult(Call& call) {
   json reply = fightOf(call);
   if (!reply.contains("battle_result")) throw Refusal{-1, "the battle has not ended"};
-  reply["player"] = sideOf(call.playerId(), call.player(), "attack")["info"];
+  reply["player"] = sideOf(call, call.playerId(), call.player(), "attack")["info"];
   reply["oppo"] = opponentInfo(call, reply["defence_uid"]);
-  reply["best_rank"] = fightsOf(call.player())["best_rank"];
+  reply["best_rank"] = fightsOf(call, call.player())["best_rank"];
   return reply;
 }
 
@@ -287,15 +284,15 @@ json getLadder(Call& call) {
 }
 
 json buyDuel(Call& call) {
-  pay(call.player(), "gem", energyPrice);
-  json& fights = fightsOf(call.player());
+  json& fights = fightsOf(call, call.player());
+  pay(call.player(), "gem", fights["buy_energy_cost"]);
   fights["energy_num"] = fights["energy_num"].get<int>() + 1;
   count(fights, "buy_energy_times");
   return {{"res", resources(call.player())}, {"status", statusOf(fights)}};
 }
 
 json endRest(Call& call) {
-  json& fights = fightsOf(call.player());
+  json& fights = fightsOf(call, call.player());
   if (fights.value("next_attack_ts", 0) > seconds()) {
     pay(call.player(), "gem", restPrice);
     fights["next_attack_ts"] = 0;
@@ -515,7 +512,7 @@ json raiders(Call& call) {
     rows.push_back({{"uid", id},
                     {"current_challenge_count", raids},
                     {"max_challenge_count", raids + left(call, player, Count::Raids)},
-                    {"player_info", sideOf(id, player, "attack")["info"]}});
+                    {"player_info", sideOf(call, id, player, "attack")["info"]}});
   }
   return {{"player_list", rows}};
 }
@@ -546,7 +543,8 @@ const Operations fights{
 }  // namespace
 
 json petSide(Call& call, const std::string& id, const char* fightsWith) {
-  if (json* const player = call.server.players.find(id)) return sideOf(id, *player, fightsWith);
+  if (json* const player = call.server.players.find(id))
+    return sideOf(call, id, *player, fightsWith);
   const int town = (std::atoi(id.c_str()) - firstComputer) % 100 + 1;
   if (town < 1 || town > 10) throw Refusal{-1, "there is no player " + id};
   return computerSide(call, town);
@@ -557,18 +555,17 @@ void keepLineUp(Call& call, const char* fightsWith, const json& pets) {
   for (const json& place : pets) {
     places.push_back({{"pet_id", place.at("pet_id")}, {"mode", place.at("mode")}});
   }
-  fightsOf(call.player())[fightsWith] = places;
+  fightsOf(call, call.player())[fightsWith] = places;
 }
 
 void payDuelists(Call& call) {
   json& player = call.player();
   if (!player.contains("pet_fights")) return;
-  const int rank = fightsOf(player)["rank"];
+  const int rank = fightsOf(call, player)["rank"];
   for (const json& row : tableRows(call.server.sample("tables/cnf_client_pet_pvp_awards.json"))) {
     if (rank < row["start"] || rank > row["end"]) continue;
     const int coins = row["reward_pet_coin"];
-    json& role = player["role"];
-    role["pet_coin"] = role.value("pet_coin", 0) + coins;
+    earn(player, "pet_coin", coins);
     return sendMail(player, "Your pets are number {0} of all. {1} pet coins are yours.", {},
                     json::array({rank, coins}));
   }

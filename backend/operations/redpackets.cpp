@@ -120,8 +120,8 @@ json takeShare(Call& call) {
   const int shares = packet["max_num"].get<int>() - packet["current_num"].get<int>();
   const int most = std::max(0, left - (shares - 1));  // one gem for each of the others
   const int gems = shares == 1 ? left : std::min(1 + dice(std::max(2 * left / shares, 1)), most);
-  json& role = call.player()["role"];
-  role["gem"] = role["gem"].get<int>() + gems;
+  earn(call.player(), "gem", gems);
+  const json& role = call.player()["role"];
   packet["current_num"] = packet["current_num"].get<int>() + 1;
   state["history"].push_back(
       {{"uid", call.playerId()}, {"num", gems}, {"nickname", role["nickname"]}});

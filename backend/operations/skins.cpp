@@ -2,6 +2,7 @@
 // The game moves them by itself and reports where they are then.
 #include "backend/TableRows.h"
 #include "backend/operations/Goods.h"
+#include "backend/operations/Items.h"
 #include "backend/operations/Resources.h"
 #include "backend/operations/Uploads.h"
 
@@ -63,9 +64,7 @@ json addSkin(Call& call, const std::string& code, int number) {
   int place = 0;
   while (taken.contains(place)) ++place;
   if (place >= cells) throw Refusal{-30002, "the bag of skins is full"};
-  json& lastId = call.player()["items"]["last_id"];
-  lastId = lastId.is_null() ? 1000 : lastId.get<int>() + 1;
-  skins(call).push_back({{"item_guid", lastId.dump()},
+  skins(call).push_back({{"item_guid", newItemGuid(call)},
                          {"item_code", code},
                          {"level", 1},
                          {"place", 0},
@@ -183,12 +182,10 @@ json breakDown(Call& call) {
   json told = json::array();
   for (const json& guid : call.asked.at("item_guids")) {
     const json row = rowOf(call, skinOf(call, guid));
-    json& role = call.player()["role"];
     for (const char* const place : {"_1", "_2"}) {
       const int number = row.value(std::string("broken_res_num") + place, 0);
       if (number < 1) continue;
-      json& owned = role[resourceNamed(row[std::string("broken_res_type") + place])];
-      owned = owned.get<int>() + number;
+      earn(call.player(), resourceNamed(row[std::string("broken_res_type") + place]), number);
     }
     told.push_back(takeSkin(call, guid, 1));
   }

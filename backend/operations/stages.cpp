@@ -9,9 +9,7 @@ namespace {
 // With the energy that has come since somebody looked.
 json& stagesOf(Call& call) {
   json& stages = call.player()["stages"];
-  stages["buy_energy_cost"] =
-      call.server.sample("new_player.json")["stages"]["buy_energy_cost"];  // of today
-  regainEnergy(stages, stages["max_energy"], stages["recover_time"]);
+  regainEnergy(call, stages, "campaign");
   return stages;
 }
 
@@ -52,10 +50,9 @@ json storeResult(Call& call, const char* list, const char* name) {
   } else {
     (*known)["star"] = std::max((*known)["star"].get<int>(), stars);
   }
-  json& role = call.player()["role"];
-  for (const char* resource : {"gold", "oil"}) {
-    role[resource] = role.value(resource, 0) + std::max(0, call.number(resource));
-  }
+  for (const char* const resource : {"gold", "oil"})
+    earn(call.player(), resource, std::max(0, call.number(resource)));
+  const json& role = call.player()["role"];
   return {{"gold", role["gold"]},
           {"oil", role["oil"]},
           {"energy_num", stages["energy_num"]},
@@ -101,8 +98,8 @@ json storeChallenge(Call& call) {
   for (const json& row : tableRows(call.server.sample("tables/cnf_client_dungeons.json"))) {
     const int gold = row["reward_num"].get<int>() * (stars - before) / 3;
     if (row["challenge_id"] != id || gold == 0) continue;
-    json& role = call.player()["role"];
-    reply["gold"] = role["gold"] = role["gold"].get<int>() + gold;
+    earn(call.player(), "gold", gold);
+    reply["gold"] = call.player()["role"]["gold"];
     reply["items"] = {{{"item_guid", fmt::format("{}*{}", id, stars)},  // only shown
                        {"item_code", "2100001"},
                        {"place", 2},

@@ -24,27 +24,25 @@ int vipLevel(Call& call, const json& player) {
 // What the day's use of a privilege counts as. Others add to what everybody may do.
 struct VipPrivilege {
   Privilege privilege;
-  const char* name;
   std::optional<Count> used;
 };
 static const std::vector<VipPrivilege> privileges = {
-    {Privilege::Dungeons, "Dungeons", Count::StageSweeps},
-    {Privilege::EmpireOfRaids, "EmpireOfRaids", Count::ChallengeSweeps},
-    {Privilege::Alchemy, "Alchemy", Count::HeroRecoveries},
-    {Privilege::ChallengeCount, "ChallengeCount", {}},
-    {Privilege::GetIron, "GetIron", Count::VipIron},
-    {Privilege::ArenaCount, "ArenaCount", Count::BoughtHeroBattles},
-    {Privilege::PetRaid, "PetRaid", {}}};
+    {Privilege::Dungeons, Count::StageSweeps},
+    {Privilege::EmpireOfRaids, Count::ChallengeSweeps},
+    {Privilege::Alchemy, Count::HeroRecoveries},
+    {Privilege::ChallengeCount, {}},
+    {Privilege::GetIron, Count::VipIron},
+    {Privilege::ArenaCount, Count::BoughtHeroBattles},
+    {Privilege::PetRaid, {}}};
 
 int vipAllows(Call& call, const json& player, Privilege privilege) {
   if (privilege == Privilege::None) return 0;
   const int level = vipLevel(call, player);
-  if (privilege == Privilege::Blessings) {
+  if (privilege == oftenBlessed) {
     const json rows = tableRows(call.server.sample("tables/cnf_blessing_vip.json"));
     return rows.at(std::min<std::size_t>(level, rows.size() - 1))["time"];
   }
-  const std::string_view type =
-      std::ranges::find(privileges, privilege, &VipPrivilege::privilege)->name;
+  const std::string type = enumText(privilege);
   for (const json& row : rowsOf(call)) {
     if (row["level"] != level || row.value("type", "") != type) continue;
     return row["category"] == "Iron" ? 1 : row["number"].get<int>();  // that one tells the amount
@@ -112,8 +110,7 @@ json takeIron(Call& call) {
   for (const json& row : rowsOf(call)) {
     if (row["category"] != "Iron" || row["level"] != level) continue;
     const json left = useVip(call, Count::VipIron);
-    json& role = call.player()["role"];
-    role["iron"] = role.value("iron", 0) + row["number"].get<int>();
+    earn(call.player(), "iron", row["number"]);
     return {{"res", resources(call.player())}, {"privilege", left}};
   }
   throw Refusal{-7, "the player has no VIP level"};

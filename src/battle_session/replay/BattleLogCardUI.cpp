@@ -67,7 +67,7 @@ void BattleLogCardUI::Init(Node* messageReceiver, const std::shared_ptr<BattleLo
       LangMappingKeys::GetString(held ? "IET_DEFENSERESULTWIN" : "IET_DEFENSERESULTDEFEAT"));
   m_BattleResultBackground->color = held ? sWinColor() : sDefeatColor();
   for (int i = 0; i < std::ssize(mBattleStars); ++i) {
-    mBattleStars[i]->color = i < data->collect_star ? Color::white() : Color{0.25f, 0.25f, 0.25f};
+    mBattleStars[i]->grey = i < data->collect_star ? 0 : 1;
   }
   const int ago = serverNow() - data->TimeStamp;
   m_BattleTimeAgo->text(

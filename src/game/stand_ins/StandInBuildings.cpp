@@ -476,10 +476,41 @@ void ruin(P& p, const Look& look) {
     p.circle(iso(at.x, at.y), 4.5f, Paint::solid(look.top, 0.9f, 2));
 }
 
-void trap(P& p, const Look& look) {
+// Traps show what waits in the ground.
+void pit(P& p, const Look& look) {
   lot(p, darker(soil, 0.1f), 0.7f);
-  p.ellipse(iso(0, 0), {24, 17}, Paint::solid(look.wall, 1, 3));
-  emblem(p, iso(0, 0, 0.35f), 38, look.sign);
+  p.ellipse(iso(0, 0), {27, 18}, Paint::solid(night, 1, 3));
+  for (const Vec2 foot : {Vec2{36, 68}, Vec2{64, 68}, Vec2{50, 75}})
+    p.polygon({foot - Vec2{5, 0}, foot - Vec2{0, 30}, foot + Vec2{5, 0}},
+              Paint::solid(look.wall, 1, 3), 0.5f);
+}
+
+void bomb(P& p, const Look& look) {
+  lot(p, darker(soil, 0.1f), 0.7f);
+  const float radius = look.sign == "big" ? 23 : 16;
+  const Vec2 middle{50, 74 - radius}, end = middle + Vec2{radius * 0.9f, -radius * 1.2f};
+  p.line({middle + Vec2{radius * 0.5f, -radius * 0.8f}, end}, 3, Paint::solid(plank, 0.8f, 0));
+  p.circle(middle, radius, Paint::solid(look.wall, 1.2f, 6));
+  p.ellipse(middle - Vec2{radius * 0.4f, radius * 0.45f}, {radius * 0.25f, radius * 0.2f},
+            Paint::flat({1, 1, 1, 0.5f}));
+  p.circle(end, 4, Paint::solid(look.top, 0.8f, 0));
+}
+
+void firework(P& p, const Look& look) {
+  lot(p, darker(soil, 0.1f), 0.7f);
+  for (const float x : {33.0f, 67.0f, 50.0f}) {
+    const float y = x == 50 ? 70 : 62;
+    p.line({{x, y}, {x, y + 10}}, 2.5f, Paint::solid(plank, 0.8f, 0));
+    p.box({x - 7, y - 28, 14, 28}, 2, Paint::solid(look.wall, 1, 4));
+    p.polygon({{x - 9, y - 27}, {x, y - 44}, {x + 9, y - 27}}, Paint::solid(look.top, 1, 3), 1);
+  }
+}
+
+void spring(P& p, const Look& look) {
+  lot(p, darker(soil, 0.1f), 0.7f);
+  p.line({{38, 74}, {62, 69}, {38, 63}, {62, 57}, {38, 51}}, 4, Paint::solid(stone, 1, 2));
+  p.ellipse({50, 46}, {24, 11}, Paint::solid(look.wall, 1, 4));
+  emblem(p, {50, 34}, 28, "up");
 }
 
 void base(P& p, const Look& look) {
@@ -573,13 +604,13 @@ constexpr Building buildings[] = {
     {"zhangai", rock, "A9A9A4", "8F9499", ""},
     {"tree", tree, "8C5E3A", "6FA84B", ""},
     {"rock", rock, "A9A9A4", "8F9499", ""},
-    {"trapper", trap, "8C5E3A", "", "trap"},
-    {"bigbomb", trap, "C0473B", "", "bomb"},
-    {"gfirework", trap, "E0B04A", "", "star"},
-    {"firework", trap, "8D63CB", "", "star"},
-    {"goldenbomb", trap, "E0B04A", "", "bomb"},
-    {"bomb", trap, "8997AC", "", "bomb"},
-    {"spring", trap, "5DB348", "", "up"},
+    {"trapper", pit, "C99B5E", "", ""},
+    {"bigbomb", bomb, "C0473B", "F6BE3B", "big"},
+    {"gfirework", firework, "F6BE3B", "D9584A", ""},
+    {"firework", firework, "8D63CB", "5EB9E6", ""},
+    {"goldenbomb", bomb, "F6BE3B", "D9584A", ""},
+    {"bomb", bomb, "5A6280", "F6BE3B", ""},
+    {"spring", spring, "5DB348", "", ""},
     {"wall", wall, "C4BBA8", "DDD5C4", ""},
     {"tower", tower, "CFC8BA", "8C94A8", ""},
     {"castle", castle, "CFC8BA", "5A78A8", ""},
@@ -617,7 +648,6 @@ void standIn::building(ShapePainter& painter, const Words& words) {
   Look look{Color::fromHex(found->wall), Color::fromHex(found->top), found->sign, words.number};
   look.body = !words.has("fill");
   look.goods = !words.has("bare");
-  if (words.has("tid") && words.has("time")) look.sign = "clock";  // the trap wears off
   const bool isWall = found->draw == wall;
   if (words.has("dir") || found->draw == letter) look.sign = words.all.back();
   if (isWall && words.number > 0) {
@@ -630,6 +660,7 @@ void standIn::building(ShapePainter& painter, const Words& words) {
     look.wall = Color::lerp(look.wall, Color::fromHex(materials[material]), 0.5f);
   }
   found->draw(painter, look);
+  if (words.has("tid") && words.has("time")) emblem(painter, {82, 36}, 32, "clock");  // wears off
   // A flag at the edge of the lot for every three levels.
   for (int i = 0; i < std::min(words.number / 3, 4) && hasLevels; ++i)
     pennant(painter, iso(0.9f - static_cast<float>(i) * 0.55f, 0.9f), gold);

@@ -473,11 +473,11 @@ void bin(P& p) {
 void round(P& p) {  // an arrow that goes round
   std::vector<Vec2> line;
   for (int i = 0; i <= 20; ++i)
-    line.push_back(around({50, 54}, 30, 40 + static_cast<float>(i) * 14));
+    line.push_back(around({50, 54}, 30, 75 + static_cast<float>(i) * 13));
   for (const bool edge : {true, false}) {
     const Paint paint = edge ? Paint::solid(white, 3, 0) : Paint::flat(white);
     p.line(line, 13, paint);
-    p.polygon({{44, 6}, {72, 25}, {44, 44}}, paint, 2);
+    p.polygon({{38, 4}, {66, 24}, {38, 44}}, paint, 2);
   }
 }
 void bomb(P& p) {

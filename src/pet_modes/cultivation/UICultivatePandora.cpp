@@ -176,12 +176,12 @@ void UICultivatePandora::OnBuyTenClick() {
         {this, &UICultivatePandora::OnBuyPandoraReceived});
   }
   const auto answer = [this](int button) {
-    if (button == 1) OnBuyKeyConfirm();
+    if (button == 0) OnBuyKeyConfirm();
   };
   CustomDialogUI::sInstance()->Choose(
       {this, answer}, LangMappingKeys::DC_Message(),
       text::format(LangMappingKeys::GetStringEx("是否花费{0}钻石购买钥匙？"), {keyPrice * missing}),
-      {LangMappingKeys::DC_NO(), LangMappingKeys::DC_YES()});
+      {LangMappingKeys::DC_YES(), LangMappingKeys::DC_NO()});
 }
 
 void UICultivatePandora::OnBuyKeyConfirm() {

@@ -39,16 +39,20 @@ Shade plate(Vec2 p, float half, float radius, float top, float bottom, float rim
   return {num::lerp(edge, body, inside(outer + 2)), inside(outer)};
 }
 
+Shade button(Vec2 p) { return plate(p, 16, 9, 0.95f, 0.74f, 0.3f); }
+
 struct Drawing {
   std::string_view name;
   int size;
   int border;  // in UI units; keeps its size when the picture is stretched
   Shade (*shade)(Vec2 p);
+  Color color = {1, 1, 1};  // most are white, to be tinted
 };
 
 constexpr Drawing drawings[] = {
     {"Frame", 48, 18, [](Vec2 p) { return plate(p, 24, 14, 1, 0.86f, 0.3f); }},
-    {"Button", 32, 12, [](Vec2 p) { return plate(p, 16, 9, 0.95f, 0.74f, 0.3f); }},
+    {"Button", 32, 12, button},
+    {"Tab", 32, 12, button, {0.3f, 0.57f, 0.83f}},
     {"Slot", 32, 12, [](Vec2 p) { return plate(p, 16, 8, 0.9f, 1, -0.35f); }},
     {"Pill", 32, 15, [](Vec2 p) { return plate(p, 16, 16, 1, 1, 0); }},
     {"Flat", 4, 1,
@@ -86,7 +90,9 @@ Ref<Texture> draw(const Drawing& drawing) {
     };
     const Shade shade = drawing.shade({place(i % size), -place(i / size)});
     std::uint8_t* const pixel = &texture->pixels[static_cast<std::size_t>(i) * 4];
-    pixel[0] = pixel[1] = pixel[2] = static_cast<std::uint8_t>(num::round(shade.light * 255));
+    pixel[0] = static_cast<std::uint8_t>(num::round(shade.light * drawing.color.r * 255));
+    pixel[1] = static_cast<std::uint8_t>(num::round(shade.light * drawing.color.g * 255));
+    pixel[2] = static_cast<std::uint8_t>(num::round(shade.light * drawing.color.b * 255));
     pixel[3] = static_cast<std::uint8_t>(num::round(shade.cover * 255));
   }
   texture->changed();

@@ -480,6 +480,14 @@ void round(P& p) {  // an arrow that goes round
     p.polygon({{38, 4}, {66, 24}, {38, 44}}, paint, 2);
   }
 }
+void jigsaw(P& p) {  // a piece of a puzzle
+  for (const bool edge : {true, false}) {
+    const Paint paint = edge ? Paint::solid(violet, 4, 0) : Paint::flat(violet);
+    p.box({16, 32, 52, 52}, 5, paint);
+    p.circle({42, 28}, 13, paint);
+    p.circle({72, 58}, 13, paint);
+  }
+}
 void bomb(P& p) {
   p.line({{62, 30}, {72, 16}, {86, 18}}, 6, Paint::solid(brown, 2, 0));
   p.circle({44, 58}, 34, Paint::solid(night, 2.5f, 12));
@@ -556,6 +564,7 @@ struct Symbol {
 // The first line with a word of the name counts, so the plainer meaning stands further down.
 constexpr Symbol symbols[] = {
     {"clover", clover},
+    {"jigsaw", jigsaw},
     {"hourglass", hourglass},
     {"wolf", wolf},
     {"hawk", hawk},

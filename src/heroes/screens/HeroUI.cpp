@@ -48,7 +48,7 @@ static std::string filled(const char* key, int value) {
 
 DESCRIBE(HeroUI, QuvUIBase, ZVTools::IEventMessage) {
   PARTS(heroMain, heroAndBag, returnBtn, slotRoot, pfbSlot, heroRoot, pfbIcon, equipLabel,
-        propLabel, selectColor, unselectColor, equipRoot, propRoot, titleLbl, countLbl, explain2Lbl,
+        propLabel, unselectColor, equipRoot, propRoot, titleLbl, countLbl, explain2Lbl,
         explain3Lbl, hero3dRoot, infoUI, skillUI, bagRoot, pfbBag, levelLbl, expCurLbl, expNeedLbl,
         expProgress, skill1Icon, skill2Icon, txtTitle2, vipItemNumLbl, pageNavigator,
         cfxHeroUpgrade, btnGoShop, btnLook, ckAvatar, ckSkins, btnFollowHero, goStarRoot,

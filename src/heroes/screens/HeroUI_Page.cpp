@@ -129,7 +129,7 @@ void HeroUI::SelectEquipLabel() {
 
 void HeroUI::SelectEquipLabel(bool clear) {
   if (mSubLabelType == SubLabelType::Equip) return;
-  equipLabel->color = selectColor;
+  equipLabel->color = Color::white();
   equipLabel->depth = 4;
   propLabel->color = unselectColor;
   propLabel->depth = 2;
@@ -154,7 +154,7 @@ void HeroUI::SelectPropLabel() {
   if (mHeroTrans) mHeroTrans->active(false);
   equipLabel->color = unselectColor;
   equipLabel->depth = 2;
-  propLabel->color = selectColor;
+  propLabel->color = Color::white();
   propLabel->depth = 4;
   equipRoot->active(false);
   propRoot->active(true);
@@ -190,7 +190,7 @@ void HeroUI::ClearHeroTrans() {
 
 // The skins lie on the equipment's page, under a head of their own.
 void HeroUI::LightSkinsTab(bool lit) {
-  if (mSubLabelType == SubLabelType::Equip) equipLabel->color = lit ? unselectColor : selectColor;
+  if (mSubLabelType == SubLabelType::Equip) equipLabel->color = lit ? unselectColor : Color::white();
   auto* const head = ckSkins->get<UICheckboxEx>();
   if (head && head->IsChecked() != lit) head->IsChecked(lit);
 }

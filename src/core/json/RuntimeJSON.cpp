@@ -163,10 +163,9 @@ class Writer {
     if (gathered_ == sizeof(pieces_)) flush();
     pieces_[gathered_++] = c;
   }
-  // Memory that is only reserved costs nothing, a text that must move does.
+  // The text doubles its memory when it is full. Reserving far more at once makes the system hand
+  // out new pages for each long text, which on some machines takes longer than the writing.
   void flush() {
-    const std::size_t length = out_.size() + gathered_;
-    if (!out_.empty() && length > out_.capacity()) out_.reserve(8 * length);
     out_.append(pieces_, gathered_);
     gathered_ = 0;
   }

@@ -11,11 +11,14 @@
 #include "game/player/PlayerManager.h"
 #include "game/player/Purse.h"
 #include "game/scenes/QuvGameManager.h"
+#include "l10n/LangMappingKeys.h"
 #include "modes/alliance_challenges/GetChallengeData.h"
 #include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/windows/QuvUIUtility.h"
+
+using Conf::LangMappingKeys;
 
 DESCRIBE(EmpireAndRankUI_CConfirmCreateEmpire, GemPromptBox_IConfirmUseDiamond) {
   FIELDS(mCost, mCreateEmpireName, mCreateEmpireDescription, mCreateEmpireSelectedBanner,

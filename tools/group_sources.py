@@ -4,8 +4,8 @@ reads sources.txt there and writes groups.txt, a group in each line.
 
 A group is one text for the compiler, so its files must not disturb each other. No two of them declare
 the same name for themselves alone: a helper, type or constant in an unnamed namespace, a static
-function, a macro, a `using`. And none mentions a name that could then mean two things, since headers
-have it too.
+function, a macro, a `using`. None mentions a name that could then mean two things, since headers have it
+too. And a file that takes over a whole namespace by `using` stands alone.
 """
 import collections
 import pathlib
@@ -27,6 +27,7 @@ VARIABLE = re.compile(r'(?<![.\w])(?<!= )(?!enum\b)([A-Za-z_]\w*)(?:\[.*?\])* ?(
 VALUES = re.compile(r'^enum (?!class).*?\{(.*?)\}', re.M | re.S)
 MACRO = re.compile(r'^#define (\w+)', re.M)
 USING = re.compile(r'^using (?!namespace|enum)(?:(\w+) =|.*?(\w+);).*', re.M)
+WHOLE_NAMESPACE = re.compile(r'^using (?:namespace|enum) ', re.M)
 
 
 def declared(line):
@@ -53,12 +54,14 @@ class Source:
                 self.own.update(declared(line))
         for values in VALUES.findall(text):
             self.own.update(re.findall(r'(\w+)\s*(?:=[^,]*)?(?:,|$)', values))
-        self.doubtful = {name for name in self.usings if in_headers[name] > 1}
+        self.alone = bool(WHOLE_NAMESPACE.search(text))
+        self.doubtful = {name for name in self.own if in_headers[name] > 0}
+        self.doubtful.update(name for name in self.usings if in_headers[name] > 1)
 
     def disturbs(self, other):
-        return (not self.own.isdisjoint(other.own)
+        return (self.alone or not self.own.isdisjoint(other.own)
+                or not self.doubtful.isdisjoint(other.mentioned - other.usings.keys())
                 or any(name in other.own or other.usings.get(name, line) != line
-                       or name in self.doubtful and name in other.mentioned and name not in other.usings
                        for name, line in self.usings.items()))
 
     def fits(self, group):

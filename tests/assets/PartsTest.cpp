@@ -30,8 +30,6 @@ const Reasons mayBeUnset = {
     {"SinglePlayChallengeCard.m_SprId", "the number is a text"},
     {"SkillBall.trail", "a ball of light leaves none"},
     {"EffectManager.*", "effects that are not drawn yet"},
-    {"SceneManager.vipShip", "the ship lies only in the harbour of the own city"},
-    {"MimicWar.MimicAvatarCard.atkCfx", "the figures themselves show blows"},
     {"HoroscopeItem.BlessMask", "what is on its way is not veiled"},
     {"PopupAchievementUI.m_PS", "stars come without sparks"},
     {"UIPopOpenRedPacket.particle", "opens without sparks"},

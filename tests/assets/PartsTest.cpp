@@ -11,12 +11,14 @@ namespace parts_test {
 const Reasons mayBeUnset = {
     // The engine's widgets work without
     {"CheckBox.*", "alone, or without a mark of its own"},
-    {"ClipPlayer.clip", "has clips that it plays by name"},
+    {"ClipPlayer.clip*", "has one clip, or several that it plays by name"},
     {"DragForwarder.target", "finds the panel around it"},
     {"PopupList.*", "the engine's own look"},
     {"ScrollPanel.contentImage", "measures what it holds"},
     {"Slider.thumb", "bars that only show"},
     {"UICheckboxEx.radioButtonRoot", "alone"},
+    {"UICenterGrid.predefinedList", "lays out what is below it"},
+    {"UICheckboxEx.goDisplays", "alone, or its screen shows the page"},
     {"UICircleGrid.prefabGo", "cells that stand in the template"},
     {"UIDragPanelColliderContents.panel", "finds the panel around it"},
     // Looks that this game's pictures do not need
@@ -36,6 +38,19 @@ const Reasons mayBeUnset = {
     {"UIItemRef.*", "icons show what their screen needs"},
     {"UIEnhancement.pfbHammer", "every icon has the hammer of all"},
     {"UIDisabled.m_Target", "some buttons hide where others turn grey"},
+    {"UIDisabled2.m_Targets", "some buttons hide where others turn grey"},
+    {"QuvUI.ZVUIControl.go*", "shows things or hides them"},
+    {"QelPet.UIPetTutControl.shwoUis", "shows things or hides them"},
+    {"AFortune.particlePackUps", "prizes come without sparks"},
+    {"UIFortune.particlePackUps", "prizes come without sparks"},
+    {"UILotteryMachine.ptAnimator", "prizes come without sparks"},
+    {"BaseParticleControl.Animators", "a cloud that only turns"},
+    {"MagicFroze.materials", "the ice has one look"},
+    {"MimicWar.MimicWarManagerUI.bgTws", "both sides stand still"},
+    {"MimicWar.MimicWarManagerUI.mPlayerTws", "both sides stand still"},
+    {"NovelTreeUI.leaves", "what has nothing below it"},
+    {"Prefabs.prefabs", "templates have their names"},
+    {"QELCamera.gameCams", "one camera shows all"},
     {"UIRotateObject.target", "is set with the hero that it turns"},
     // Only for some stores and their accounts
     {"BuildUI.share", "sharing needs a store"},
@@ -105,6 +120,14 @@ class OwnParts {
   std::map<std::string, std::set<std::string>> assigned_;
 };
 
+// What refers to nothing is not set, and neither is a list without a single reference.
+bool isSet(const Field& field, void* one) {
+  const ValueType& type = *field.type;
+  if (type.kind == Kind::Ref) return type.get(field.in(one)) != nullptr;
+  const bool refers = type.count && type.element && type.element->kind == Kind::Ref;
+  return !refers || type.count(field.in(one)) > 0;
+}
+
 TEST(Parts, AreAllSet) {
   const AllTemplates templates;
   OwnParts ownParts;
@@ -114,9 +137,9 @@ TEST(Parts, AreAllSet) {
       // Panels that stand in a scene get further parts there.
       if (!isScene && &one->node() == top && templates.inScenes().contains(&one->type())) continue;
       for (const Field& field : one->type().fields) {
-        if (!field.part || field.type->kind != Kind::Ref || ownParts.contains(field)) continue;
-        if (!field.type->get(field.in(dynamic_cast<void*>(one))))
-          found.add(field.owner->name + "." + field.name, place);
+        if (!field.part || isSet(field, dynamic_cast<void*>(one)) || ownParts.contains(field))
+          continue;
+        found.add(field.owner->name + "." + field.name, place);
       }
     }
   }

@@ -127,6 +127,7 @@ TEST_F(Base, AnUpgradeTakesGoldABuilderAndTime) {
   EXPECT_FALSE(hut.isIdle());
   at(start + 58);
   EXPECT_EQ(mine.level(), 1);
+  mine.UnSelect();
   EXPECT_EQ(mine.curCapacity(), 0) << "it does not work meanwhile";
   at(start + 61);
   EXPECT_EQ(mine.level(), 2);

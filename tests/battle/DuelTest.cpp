@@ -363,11 +363,14 @@ TEST_F(Duel, TrapsStrikeOnce) {
       {TID_GFireworkBomb, "BID_Hut -9", "AID_Griffin -190"},
       {TID_PowerSpring, "AID_Footman -55, AID_Footman -55, AID_Footman -55", "BID_Hut -45"},
   };
+  std::vector<int>& lost = PlayerManager::instance()->Opponent->deleteBuildingList;
   for (const auto& [trap, footmen, griffins] : cases) {
     SCOPED_TRACE(enumText(trap));
     for (const auto& [troop, harm] : {std::pair(AID_Footman, footmen), {AID_Griffin, griffins}}) {
+      lost.clear();
       begin({{BID_Hut, {20, 20}}, {trap, {20, 25}}}, {{troop, 3, {61, 95}}});
       EXPECT_EQ(first(), harm);
+      EXPECT_EQ(lost.empty(), std::string_view(harm).starts_with("BID_Hut"));
       replaysAlike();
     }
   }
@@ -390,6 +393,14 @@ TEST_F(Duel, SpellsDoWhatTheyPromise) {
     EXPECT_TRUE(sees(deed, 8));
     replaysAlike();
   }
+  begin({{BID_TownCenter, {20, 20}, 10},
+         {BID_VulcanStatue, {15, 20}, 8},
+         {BID_VulcanStatue, {26, 20}, 8}},
+        {{AID_Titan, 6, {61, 85}}, {TMID_MagicHeal, 1, {63, 70}}});
+  int times = 0;
+  for (double time = 0; time < 12; time += Clock::stepTime())
+    times += step().find("AID_Titan +") != std::string::npos;
+  EXPECT_EQ(times, 18) << "it heals for a while";
   begin({{BID_ArcherTower, {20, 20}, 8}},
         {{AID_Titan, 1, {61, 90}}, {TMID_MagicFroze, 1, {64, 64}}});
   wait(1);
@@ -612,7 +623,8 @@ TEST_F(PetDuel, PetsMissNoStepWhenAUnitCannotBeMade) {
 // Who also follows another hero is sent to him by the same record.
 TEST_F(PetDuel, APetLooksAroundWhereItsHeroCame) {
   constexpr auto equipped = "pet_equip_list";
-  pets.SetRuntimePlayerPetData(wolf(equipped, {{"hero_id", int(HID_Centurion)}}, 2), true);
+  pets.SetRuntimePlayerPetData(
+      wolf(equipped, {{"hero_id", int(HID_Centurion)}, {"is_master", 1}}, 2), true);
   const auto record = PlayerManager::instance()->Player->heroDict[HID_Centurion] =
       hero(HID_Centurion);
   record->friend_ = true;
@@ -623,6 +635,7 @@ TEST_F(PetDuel, APetLooksAroundWhereItsHeroCame) {
   const auto pet = units().back();
   ASSERT_TRUE(pet->target());
   EXPECT_EQ(pet->target()->objectID, BID_Hut);
+  EXPECT_FALSE(record->NewGodPet()->autoSkill) << "the player taps for it";
 }
 
 }  // namespace

@@ -16,10 +16,17 @@ struct SampleData {
     std::filesystem::copy("backend/data", folder, std::filesystem::copy_options::recursive);
   }
   ~SampleData() { std::filesystem::remove_all(folder); }
+  bool write(const std::string& file, const std::string& text) const {
+    return Files::write(folder + "/" + file, text);
+  }
   // In place of what stands in the original file.
   void change(const std::string& file, const std::string& from, const std::string& to) const {
-    Files::write(folder + "/" + file,
-                 text::replace(*Files::read("backend/data/" + file), from, to));
+    write(file, text::replace(*Files::read("backend/data/" + file), from, to));
+  }
+  // The original file again, or none.
+  void mend(const std::string& file) const {
+    const auto original = Files::read("backend/data/" + file);
+    original ? write(file, *original) : Files::remove(folder + "/" + file);
   }
   // New players are in no alliance otherwise.
   void letPlayersLeadAnAlliance() const {

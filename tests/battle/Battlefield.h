@@ -34,7 +34,6 @@ struct BaseWithTables : HomeScene {
   static void TearDownTestSuite() { backend = nullptr; }
 
   BaseWithTables() {
-    Log::printing(std::getenv("SHOW_LOG"));
     Display::resize(128, 72);
     AssetsHelper::Instance()->SvConfig()->gameConfigUrl =
         backend->address("load_config_new.php?key=keys");

@@ -9,11 +9,7 @@
 
 #include "boot/login/LoginTaskManager.h"
 #include "boot/login/SelectServerUI.h"
-#include "engine/device/App.h"
-#include "engine/draw/Display.h"
-#include "engine/object/Scene.h"
-#include "engine/object/TemplateFile.h"
-#include "tests/backend/RunningBackend.h"
+#include "tests/api/RunningGame.h"
 
 namespace {
 
@@ -39,9 +35,7 @@ Dictionary<std::string, Cost> play(const std::string& gateway) {
   Dictionary<std::string, Cost> costs;
   Time::time_point last = Time::now();
   Display::open(1280, 720, false);
-  App::info().gateway = gateway;
-  TemplateFile::offerScenes();
-  Scene::load(0);
+  RunningGame::begin(gateway, {.folder = Files::data(), .width = 1280, .height = 720});
   costs["opening"] = {0, since(last), since(last)};
   while (Scene::name() != "2dtest" && costs.size() < 100) {
     std::this_thread::sleep_until(last + std::chrono::milliseconds(33));
@@ -60,7 +54,6 @@ Dictionary<std::string, Cost> play(const std::string& gateway) {
 }  // namespace
 
 int main() {
-  Files::application("assets");
   Files::data("/tmp/bench-start");
   Log::printing(false);
   const RunningBackend server;

@@ -23,7 +23,6 @@ namespace {
 
 struct Accounts : PlayedGame {
   void SetUp() override {
-    PlayedGame::SetUp();
     serve();
     start();
     ASSERT_TRUE(reaches("Login"));
@@ -31,8 +30,7 @@ struct Accounts : PlayedGame {
     LoginTaskManager::Instance()->Pause();
   }
   // The server's answers from now on, by operation.
-  void answer(const std::string& replies) const { Files::write(game + "/replies.json", replies); }
-  static PlayerData& player() { return *PlayerManager::instance()->Player; }
+  void answer(const std::string& replies) const { data.write("replies.json", replies); }
 };
 
 TEST_F(Accounts, AWrongPasswordChangesNothing) {
@@ -145,7 +143,7 @@ TEST_F(PlayedGame, APhoneNumberLeadsToTheSameCityOnEachDevice) {
   Driver::click("Register/btnConfirm");
   ASSERT_TRUE(reaches("Login"));
   const std::string city = PlayerManager::instance()->Player->DT_ID;
-  EXPECT_EQ(SecretStore::read("jinyaoshikeys").find("veni") == std::string::npos, false);
+  EXPECT_NE(SecretStore::read("jinyaoshikeys").find("veni"), std::string::npos);
 
   const auto phone = [&](const char* operation, const std::string& password) {
     Game device(*server);

@@ -119,9 +119,8 @@ TEST_F(Start, AlsoRequestsOneThingAfterTheOther) {
   const std::string assets = Files::data() + "/assets", scene = assets + "/scenes/Login.json";
   std::filesystem::copy("assets", assets, std::filesystem::copy_options::recursive);
   Files::write(scene, text::replace(*Files::read(scene), "LoginModeEx", "LoginMode"));
-  Files::application(assets);
   serve();
-  start();
+  start(assets);
   Driver::waitFor("Rome");
   Driver::click("Rome");
   ASSERT_TRUE(reaches("2dtest"));
@@ -144,7 +143,7 @@ TEST_P(Refused, TellsWhyAndGoesOn) {
   ASSERT_TRUE(tells(refusal.message));
   FrameLoop::run(0.5);
   picture(fmt::format("6 {}", refusal.message));
-  mend(refusal.file);
+  data.mend(refusal.file);
   Driver::click(refusal.button);
   if (refusal.ends) {
     EXPECT_TRUE(App::ending());
@@ -215,7 +214,8 @@ TEST_F(Start, WaitsForAServer) {
   Driver::waitFor("Report a problem", 20);
   Driver::click("Report a problem");
   EXPECT_FALSE(Driver::sees("Report a problem")) << "once is enough";
-  server = std::make_unique<RunningBackend>(port, "--game " + game + " --misbehave 'cut times 2'");
+  server = std::make_unique<RunningBackend>(port,
+                                            "--game " + data.folder + " --misbehave 'cut times 2'");
   EXPECT_TRUE(reaches("2dtest"));
 }
 
@@ -224,7 +224,7 @@ TEST_F(Start, AsksAGatewayThatRefusesAgain) {
   serve({{"gateway.json", R"({"code": 3})"}});
   start();
   ASSERT_TRUE(tells("The server cannot be reached"));
-  mend("gateway.json");
+  data.mend("gateway.json");
   EXPECT_TRUE(reaches("2dtest"));
 }
 
@@ -238,7 +238,7 @@ TEST_F(Start, OffersANewerVersion) {
   picture("2 version");
   Driver::click("Update");
   ASSERT_TRUE(tells("The server cannot be reached")) << "that address is no web page";
-  Files::write(game + "/version.xml", "<client><version>1.0.0</version></client>");
+  data.write("version.xml", "<client><version>1.0.0</version></client>");
   Driver::click("Try again");
   EXPECT_TRUE(reaches("2dtest"));
 }

@@ -13,8 +13,8 @@
 
 struct DebugLogin : PlayedGame {
   void bind(const std::string& account, const std::string& binding) {
-    Files::write(game + "/replies.json",
-                 fmt::format(R"({{"account": {}, "api.emailLogin": {}}})", account, binding));
+    data.write("replies.json",
+               fmt::format(R"({{"account": {}, "api.emailLogin": {}}})", account, binding));
     Driver::click("btnEmail");
   }
 };
@@ -45,7 +45,7 @@ TEST_F(DebugLogin, BindsAnAccountAndPlaysAsAnotherDevice) {
   EXPECT_FALSE(says("绑定邮箱成功")) << "the binding was refused";
   EXPECT_FALSE(Scene::first<EmailDebugLogin>()) << "it closes after the login";
 
-  mend("replies.json");
+  data.mend("replies.json");
   Driver::click("txtHardID");
   Driver::type("X");
   Driver::click("Level editor");

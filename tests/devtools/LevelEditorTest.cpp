@@ -25,7 +25,6 @@ namespace {
 
 struct LevelEditor : PlayedGame {
   void SetUp() override {
-    PlayedGame::SetUp();
     serve();
     start();
     ASSERT_TRUE(reaches("Login"));

@@ -11,7 +11,8 @@
 struct Testers : PlayedGame {};
 
 TEST_F(Testers, AskWhatTheyAreToldTo) {
-  Display::open(1280, 720, false);
+  Files::application("assets");
+  Display::resize(1280, 720);
   TemplateFile::offerScenes();
   Scene::load("ForgeEditor");
   FrameLoop::run(0.1);

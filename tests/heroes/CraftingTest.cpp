@@ -2,8 +2,6 @@
 // hero follows another one. All of it is on the server afterwards.
 #include <gtest/gtest.h>
 
-#include <filesystem>
-
 #include "game/objects/QELObjectID.h"
 #include "heroes/crafting/UIBlacksmithshopCreator.h"
 #include "heroes/crafting/UISacrifice.h"
@@ -16,17 +14,15 @@
 #include "inventory/items/ItemDataManager.h"
 #include "inventory/items/SmithData.h"
 #include "tests/api/RunningGame.h"
+#include "tests/backend/SampleData.h"
 
 namespace {
 
 constexpr const char *artifact = "1060001", *offering = "1060009", *dagger = "1030003";
 
-// The sample data, with more in the bag and a second hero. It outlives the game's own data.
-std::string richGame() {
-  const std::string game = testing::TempDir() + "crafting";
-  std::filesystem::remove_all(game);
-  std::filesystem::copy("backend/data", game, std::filesystem::copy_options::recursive);
-  std::string text = *Files::read(game + "/new_player.json");
+// More in the bag and a second hero.
+void enrich(const SampleData& game) {
+  std::string text = *Files::read("backend/data/new_player.json");
   std::string items;
   int guid = 100;
   for (const auto& [code, number] : {std::pair{artifact, 1},
@@ -50,8 +46,7 @@ std::string richGame() {
        "stack": 1, "hero_id": -1},
       {"item_guid": "202", "item_code": "9010001", "level": 1, "place": 0, "position": 1,
        "stack": 40, "hero_id": -1}],)");
-  Files::write(game + "/new_player.json", text);
-  return game;
+  game.write("new_player.json", text);
 }
 
 std::shared_ptr<Inv::Item> held(const char* code) {
@@ -61,8 +56,9 @@ std::shared_ptr<Inv::Item> held(const char* code) {
 }  // namespace
 
 TEST(Crafting, FeedsArtifactsSmithsAndPairsHeroes) {
-  const std::string rich = richGame();
-  const RunningBackend backend(0, "--game " + rich);
+  const SampleData rich;
+  enrich(rich);
+  const RunningBackend backend(0, "--game " + rich.folder);
   const std::string folder = Files::data() + "/crafting";
   {
     const RunningGame game(backend, folder);
@@ -111,7 +107,6 @@ TEST(Crafting, FeedsArtifactsSmithsAndPairsHeroes) {
   const auto follower = game.player().GetHeroData(HID_Centurion);
   ASSERT_TRUE(follower && follower->MasterHero());
   EXPECT_EQ(follower->MasterHero()->master_hero_id, HID_Mercenary);
-  std::filesystem::remove_all(rich);
 }
 
 static void openSkins() {
@@ -122,8 +117,9 @@ static void openSkins() {
 }
 
 TEST(Skins, AreWornAndThrownAway) {
-  const std::string rich = richGame();
-  const RunningBackend backend(0, "--game " + rich);
+  const SampleData rich;
+  enrich(rich);
+  const RunningBackend backend(0, "--game " + rich.folder);
   const std::string folder = Files::data() + "/skins";
   const auto worn = [] {
     return QuvData::SkinDataManager::Instance()->FindSkinDataByHero(HID_Mercenary,
@@ -148,12 +144,12 @@ TEST(Skins, AreWornAndThrownAway) {
   const RunningGame game(backend, folder);
   EXPECT_TRUE(worn());
   EXPECT_EQ(QuvData::SkinDataManager::Instance()->PlayerSkinList().size(), 1);
-  std::filesystem::remove_all(rich);
 }
 
 TEST(Skins, AreMadeOfTheirSouls) {
-  const std::string rich = richGame();
-  const RunningBackend backend(0, "--game " + rich);
+  const SampleData rich;
+  enrich(rich);
+  const RunningBackend backend(0, "--game " + rich.folder);
   const std::string folder = Files::data() + "/souls";
   const auto counted = [](const char* code) {
     int number = 0;
@@ -179,14 +175,13 @@ TEST(Skins, AreMadeOfTheirSouls) {
   const RunningGame game(backend, folder);
   EXPECT_EQ(counted("9010001"), 10);
   EXPECT_EQ(counted("9010002"), 2);
-  std::filesystem::remove_all(rich);
 }
 
 TEST(Smith, ImprovesAnItemWithACopyOfIt) {
-  const std::string rich = richGame();
-  std::filesystem::copy_file(rich + "/maps/town7.txt", rich + "/new_player.txt",  // it holds iron
-                             std::filesystem::copy_options::overwrite_existing);
-  const RunningBackend backend(0, "--game " + rich);
+  const SampleData rich;
+  enrich(rich);
+  rich.write("new_player.txt", *Files::read("backend/data/maps/town7.txt"));  // it holds iron
+  const RunningBackend backend(0, "--game " + rich.folder);
   const std::string folder = Files::data() + "/improve";
   const auto expectImproved = [] {
     EXPECT_EQ(ItemDataManager::Instance()->GetItemNumber(offering), 1);
@@ -207,12 +202,12 @@ TEST(Smith, ImprovesAnItemWithACopyOfIt) {
   }
   const RunningGame game(backend, folder);
   expectImproved();
-  std::filesystem::remove_all(rich);
 }
 
 TEST(Skins, AreShownFromTheSmithAtOnce) {
-  const std::string rich = richGame();
-  const RunningBackend backend(0, "--game " + rich);
+  const SampleData rich;
+  enrich(rich);
+  const RunningBackend backend(0, "--game " + rich.folder);
   const RunningGame game(backend, Files::data() + "/smithbag");
   game.name("Cato");
   QuvUI::openSkinScreen(QuvData::cSkinView::SkinSmith);
@@ -220,5 +215,4 @@ TEST(Skins, AreShownFromTheSmithAtOnce) {
   Driver::click("Bag");
   Driver::wait(1.5f);
   EXPECT_TRUE(Driver::sees("Skins/tsfItemRoot/pfbItem(Clone)"));
-  std::filesystem::remove_all(rich);
 }

@@ -31,7 +31,7 @@ TEST(Blessings, AreDrawnSoldKeptAndFoundInTheBag) {
     Driver::click("Ceres");
     Driver::wait(0.2f);
   }
-  ASSERT_EQ(blessings(Place::OnUI).size(), 18);
+  ASSERT_TRUE(FrameLoop::runUntil([] { return blessings(Place::OnUI).size() == 18; }, 10));
   EXPECT_EQ(game.player().GetGold(), 100000 - 18 * 100);
   Driver::click("Ceres");  // there is no room for more
   Driver::wait(0.5f);

@@ -5,17 +5,9 @@
 #include "api/base/PurchaseAccelerateEvent.h"
 #include "base/resources/ResourceCollector.h"
 #include "base/scene/BuildSceneManager.h"
-#include "engine/device/App.h"
-#include "engine/draw/Display.h"
-#include "engine/object/Scene.h"
-#include "engine/object/TemplateFile.h"
 #include "engine/store/Json.h"
-#include "engine/widgets/Driver.h"
-#include "engine/widgets/Label.h"
 #include "game/AtHand.h"
 #include "game/objects/QELObjectID.h"
-#include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "net/link/SocketMessageCenter.h"
@@ -23,55 +15,33 @@
 #include "net/requests/ZVSnsEvent.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
-#include "tests/backend/RunningBackend.h"
-#include "tests/boot/NewPlayer.h"
 #include "tests/boot/PlayedGame.h"
 #include "ui/dialogs/DialogUI.h"
 #include "ui/dialogs/ProcessingMask.h"
 
 namespace {
 
-namespace fs = std::filesystem;
-
-struct Played : testing::Test {
+// The server has two payments and a gold mine for each new player.
+struct Played : PlayedGame {
   void SetUp() override {
-    Files::application("assets");
-    Log::printing(std::getenv("SHOW_LOG"));
     Log::entries() += {Owner::always(), [](const LogEntry& entry) { log += entry.message; }};
     *ZVSnsEvent::sOnSentTrigger +=
         {Owner::always(), [](const auto& sent) { sessionKey = sent->get("u").text(); }};
+    data.change("new_player.json", R"("role": {)",
+                R"("payments": [{"gem": 600}, {"gem": 40}], "role": {)");
+    data.change("new_player.txt", "....R::", "m...R::");
+    data.change("computers.json", R"("product_gold": 600)", R"("product_gold": 400)");
     serve();
-    Display::open(640, 360, false);
-    App::info().gateway = server->address();
-    TemplateFile::offerScenes();
-    Scene::load(0);
+    start();
     ASSERT_TRUE(reaches("2dtest"));
     NewPlayer::begin("Bob");
     ASSERT_TRUE(FrameLoop::runUntil([] { return session().IsLoadDataComplete; }));
     FrameLoop::runUntil([] { return player().GetGem() == 500 + paid; }, 10);
     ASSERT_EQ(player().GetGem(), 500 + paid) << "what was paid for meanwhile";
   }
-  void TearDown() override {
-    App::end();
-    Display::close();
-  }
 
   static constexpr int paid = 640;
-  // The sample data, with two payments and a gold mine for each new player.
-  void serve(int port = 0) {
-    const std::string game = Files::data() + "/game", players = game + "/new_player.json";
-    fs::copy("backend/data", game,
-             fs::copy_options::recursive | fs::copy_options::overwrite_existing);
-    std::string text = *Files::read(players);
-    text.insert(text.find('{') + 1, R"("payments": [{"gem": 600}, {"gem": 40}],)");
-    Files::write(players, text);
-    const std::string plan = game + "/new_player.txt";
-    Files::write(plan, text::replace(*Files::read(plan), "....R::", "m...R::"));
-    server = std::make_unique<RunningBackend>(port, "--game " + game);
-  }
-  static bool reaches(const std::string& scene) { return PlayedGame::reaches(scene); }
   static SnsGameManager& session() { return *SnsGameManager::instance(); }
-  static PlayerData& player() { return *PlayerManager::instance()->Player; }
   // As the server has stored it.
   static Value stored(const std::string& variable) {
     const Value file =
@@ -80,7 +50,6 @@ struct Played : testing::Test {
   }
 
   static inline std::string log, sessionKey;
-  std::unique_ptr<RunningBackend> server;
 };
 
 TEST_F(Played, ChangesReachTheServerWithinSeconds) {
@@ -217,7 +186,9 @@ TEST_F(Played, AnAttackFindsAnOpponentAndLeadsHomeAgain) {
   EXPECT_TRUE(unlocked());
   ZVSnsEvent::sBeforeSentTrigger->clear();
   EXPECT_EQ(std::ranges::count(sent, "battle.searchOpponentV2"), 0) << "it travels with its price";
-  EXPECT_EQ(PlayerManager::instance()->Opponent->GetNickName(), "Lucius");
+  const auto& opponent = PlayerManager::instance()->Opponent;
+  EXPECT_EQ(opponent->GetNickName(), "Lucius");
+  EXPECT_EQ(std::pair(opponent->productGold, opponent->productOil), std::pair(640, 960));
   session().ChangeGameMode(MODE_Build);
   EXPECT_TRUE(unlocked());
   EXPECT_EQ(session().ToMode(), MODE_Build);
@@ -243,7 +214,7 @@ TEST_F(Played, AnIdleGameAsksAndStartsAgain) {
 TEST_F(Played, ARestartOfTheServerIsNoSecondLogin) {
   const int port = server->port();
   server->end();
-  serve(port);
+  serve({}, port);
   for (int i = 0; i < 200 && !*SnsGlobal::isInResetMode; ++i) {
     player().AddGold(-1);
     session().BindAllSendData();
@@ -266,7 +237,7 @@ TEST_F(Played, OutlivesTheServer) {
   const std::string told = SnsGlobal::instance()->dialogUI->m_Message->text();
   EXPECT_NE(told.find("does not answer"), std::string::npos) << told;
   Driver::waitFor("OK");
-  serve(port);
+  serve({}, port);
   Driver::click("OK");
   ASSERT_TRUE(reaches("Login"));
   ASSERT_TRUE(reaches("2dtest"));

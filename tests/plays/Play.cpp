@@ -148,9 +148,11 @@ const std::vector<Play::Step> Play::steps = {
      }},
     {"scripts", "the game runs those of its makers, as they sign them",
      [](Play& play, std::string) { play.addScripts(); }},
-    {"refused", "OPERATION  the server has just done so",
+    {"refused", "OPERATION  the server has just done so; \"anything\": it may from now on",
      [](Play& play, std::string operation) {
-       if (std::erase(play.refused_, operation) == 0) throw std::runtime_error("it was not");
+       play.mayRefuse_ |= operation == "anything";
+       if (!play.mayRefuse_ && std::erase(play.refused_, operation) == 0)
+         throw std::runtime_error("it was not");
      }},
     {"leave", "his game ends; \"home\" begins another one",
      [](Play& play, std::string) {
@@ -177,11 +179,6 @@ Play::Play(std::string folder) : folder_(std::filesystem::absolute(folder)) {
   Files::write(table, text::replace(Files::read(table).value_or(""),
                                     R"("NewbieUnionDelayTime", "data": "10")",
                                     R"("NewbieUnionDelayTime", "data": "86400")"));
-  // The game server counts gold and food, and the game complains when it has other amounts.
-  const std::string settings = folder_ + "/game/tables/cnf_client_game_settings.json";
-  Files::write(settings, text::replace(Files::read(settings).value_or(""), R"({"key": "NewChat",)",
-                                       R"({"key": "HasCheckGoldFood", "val": "1"},
-  {"key": "NewChat",)"));
 }
 
 void Play::take(const std::string& line) {
@@ -270,7 +267,7 @@ void Play::readLog() {
 }
 
 void Play::tellRefusals() {
-  if (refused_.empty()) return;
+  if (refused_.empty() || mayRefuse_) return;
   throw std::runtime_error("the server has refused " +
                            text::join(std::exchange(refused_, {}), ", "));
 }

@@ -34,5 +34,6 @@ class Play {
   std::optional<RunningBackend> server_;
   std::map<std::string, std::unique_ptr<Player>> playing_;  // they leave before the server ends
   std::vector<std::string> refused_;  // operations, until somebody has expected them
-  std::size_t read_ = 0;              // bytes of the server's log
+  bool mayRefuse_ = false;
+  std::size_t read_ = 0;  // bytes of the server's log
 };

@@ -9,17 +9,10 @@
 #include <thread>
 
 #include "engine/camera/Camera.h"
-#include "engine/device/App.h"
-#include "engine/device/DeviceInfo.h"
-#include "engine/draw/Display.h"
-#include "engine/object/TemplateFile.h"
-#include "engine/time/Clock.h"
 #include "engine/web/WebRequest.h"
-#include "engine/widgets/Driver.h"
-#include "engine/widgets/Label.h"
 #include "engine/widgets/Panel.h"
 #include "net/requests/ZVSnsEvent.h"
-#include "tests/boot/NewPlayer.h"
+#include "tests/api/RunningGame.h"
 #include "tests/random_player/RandomPlayer.h"
 #include "tests/random_player/WholePlayer.h"
 
@@ -40,8 +33,9 @@ bool comes(const std::function<bool()>& condition) {
 
 // What the steps need to know of the time before them.
 struct Memory {
-  std::string server;  // folder
-  Amounts amounts;     // when he was last asked what has changed
+  std::string name;
+  Player::Place place;
+  Amounts amounts;  // when he was last asked what has changed
   std::vector<std::string> sent, errors;
 };
 Memory memory;
@@ -53,15 +47,12 @@ void remember() {
 }
 
 void home() {
-  for (int i = 0; i < 400 && Scene::name() != "2dtest"; ++i) {
-    Driver::wait(0.25f);
-    for (const char* const button : {"Continue", "Rome"}) {
-      if (Driver::sees(button)) Driver::click(button);
-    }
+  RunningGame::waitUntil([] {
     // The city may be under attack. The server fights that in real time.
     if (Driver::sees("dialogUI/Buttons/btnOK"))
-      std::this_thread::sleep_for(std::chrono::milliseconds(200));
-  }
+      std::this_thread::sleep_for(std::chrono::milliseconds(30));
+    return Scene::name() == "2dtest";
+  });
   if (Scene::name() != "2dtest") fail("the login does not lead home");
   Driver::wait(2);
   remember();
@@ -89,6 +80,11 @@ void click(const std::string& names) {
   }
 }
 
+// While the game waits for an answer a cover takes what touches the screen anywhere.
+void untilAnswered() {
+  comes([] { return !ProcessingMask::IsActive(); });
+}
+
 Vec2 point(std::istringstream& numbers) {
   float x = 0, y = 0;
   numbers >> x >> y;
@@ -102,6 +98,7 @@ void drag(const std::string& way) {
   } else {
     std::istringstream numbers(way);
     const Vec2 from = point(numbers);
+    untilAnswered();
     Driver::drag(from, point(numbers));
   }
   Driver::wait(0.5f);
@@ -109,6 +106,7 @@ void drag(const std::string& way) {
 
 void tap(const std::string& numbers) {
   std::istringstream read(numbers);
+  untilAnswered();
   Driver::click(point(read));
   Driver::wait(0.5f);
 }
@@ -117,6 +115,7 @@ void hold(const std::string& what) {
   constexpr float time = 1;
   std::istringstream read(what);
   const Vec2 place = point(read);
+  untilAnswered();
   read ? Driver::hold(place, time) : Driver::hold(what, time);
 }
 
@@ -137,7 +136,9 @@ void pass(const std::string& seconds) {
   }
 }
 
-// From wherever the steps before have led.
+void startGame(std::string name, Player::Place place);
+
+// From wherever the steps before have led. Who ends the game comes back.
 void chance(const std::string& numbers) {
   std::istringstream read(numbers);
   unsigned seed = 1;
@@ -146,6 +147,44 @@ void chance(const std::string& numbers) {
   RandomPlayer player(seed);
   while (taps-- > 0 && !App::ending())
     if (!player.tap()) fail("nothing leads on:\n" + Driver::screen());
+  if (!App::ending()) return;
+  App::end();
+  startGame(memory.name, memory.place);
+  home();
+}
+
+// With nothing over it: a lesson leaves at most one of these free.
+bool isAtHome() {
+  return Driver::sees("AnchorButtomRight/Build") && Driver::sees("AnchorTopRight/Option");
+}
+
+// Leaves whatever is open, and tries something else where that leads nowhere, until he has built a
+// piece of wall.
+void settle(const std::string& name) {
+  constexpr std::array ways{"Skip", "Return home", "X", "Cancel", "Leave", "No", "OK"};
+  RandomPlayer player(1);
+  std::string last;
+  for (int i = 1; i < 200 && !isAtHome(); ++i) {
+    const std::string screen = Driver::screen();
+    const auto* const way = std::ranges::find_if(ways, Driver::sees);
+    if (Driver::sees("m_InputBox") && Driver::sees("btnOK")) {
+      NewPlayer::choose(name);
+    } else if (way != ways.end() && screen != last && i % 5 != 0) {
+      Driver::click(*way);
+    } else if (!player.tap()) {
+      break;
+    }
+    last = screen;
+    Driver::wait(1);
+  }
+  if (!isAtHome()) fail("he does not get back to his city:\n" + Driver::screen());
+  const auto walls = [] {
+    return QELCamera::instance()->buildSceneManager()->GetBuilding(BID_Wall).size();
+  };
+  const std::size_t before = walls();
+  click("Shop > Defenses > BID_Wall > BuildOrNot(Clone)/Confirm");
+  if (Driver::sees("btnPay")) click("btnPay");  // he has spent his gold
+  if (walls() <= before) fail("he cannot build:\n" + Driver::screen());
 }
 
 void display(const std::string& numbers) {
@@ -232,7 +271,7 @@ void compare() {
   for (int i = 0; i < 3; ++i) {  // soldiers may get ready after an upload
     if (!Amounts::canUpload()) return;
     Amounts::upload();
-    differences = WholePlayer::differences(memory.server);
+    differences = WholePlayer::differences(memory.place.server);
     if (differences.empty()) return;
   }
   fail("the screen shows something else than the server has kept: " + differences);
@@ -295,6 +334,7 @@ const std::vector<Step> steps = {
     {"misbehave", "WORDS  the server does from now on, as backend/Misbehaviour.h tells",
      [](const auto& words) { tellServer("misbehave", words); }},
     {"chance", "SEED [TAPS]  he taps whatever there is", chance},
+    {"settles", "NAME  he gets back to his city from wherever he is, and builds there", settle},
     {"display", "W H  another shape of the screen, in pixels", display},
     {"shot", "FILE.png  saves a picture", [](const auto& file) { Driver::savePicture(file); }},
     {"screen", "prints everything that can be clicked",
@@ -324,9 +364,9 @@ std::string outcome(const std::string& line) {
   return fault;
 }
 
-void startGame(const std::string& name, const Player::Place& place) {
+void startGame(std::string name, Player::Place place) {
   Statics::reset();
-  memory = {place.server, {}, {}, {}};
+  memory = {name, place, {}, {}, {}};
   Log::printing(std::getenv("LOUD") != nullptr);
   Log::entries() += {Owner::always(), [](const LogEntry& entry) {
                        if (entry.kind >= LogKind::Error) memory.errors.push_back(entry.message);
@@ -334,16 +374,12 @@ void startGame(const std::string& name, const Player::Place& place) {
   *ZVSnsEvent::sOnSentTrigger += {Owner::always(), [](const auto& request) {
                                     memory.sent.push_back(request->get("api_name").text());
                                   }};
-  App::info().productName = "Seven Hills";
-  App::info().version = "1.0.0";
-  App::info().gateway = place.address;
-  Files::application(place.program);
-  Files::data(place.folder);
-  DeviceInfo::get().hardwareId = name;  // each device has a player of its own
-  Clock::setWall(static_cast<double>(std::time(nullptr)), 0);
-  Display::resize(1280, 720);  // never opened: only pictures are drawn, not each frame
-  TemplateFile::offerScenes();
-  Scene::load(0);
+  RunningGame::begin(place.address, {.folder = place.folder,
+                                     .device = name,
+                                     .program = place.program,
+                                     .width = 1280,
+                                     .height = 720,
+                                     .now = static_cast<double>(std::time(nullptr))});
 }
 
 void answerSteps(int link) {

@@ -8,6 +8,7 @@
 #include "game/scenes/QELCamera.h"
 #include "heroes/data/HeroData.h"
 #include "tests/api/RunningGame.h"
+#include "tests/backend/SampleData.h"
 #include "tutorial/TutRoot.h"
 
 namespace {
@@ -53,13 +54,11 @@ void expectVillage(const RunningGame& game) {
 class FirstTutorial : public testing::TestWithParam<bool> {};
 
 TEST_P(FirstTutorial, LeadsThroughBattleBuildingAndTraining) {
-  const std::string data = Files::data() + "/data", constants = data + "/tables/cnf_gameplay.json";
-  std::filesystem::copy("backend/data", data, std::filesystem::copy_options::recursive);
+  const SampleData data;
   if (!GetParam())
-    Files::write(constants,
-                 text::replace(*Files::read(constants), R"("IntegratedTraining", "data": "1")",
-                               R"("IntegratedTraining", "data": "0")"));
-  const RunningBackend backend(0, "--game " + data);
+    data.change("tables/cnf_gameplay.json", R"("IntegratedTraining", "data": "1")",
+                R"("IntegratedTraining", "data": "0")");
+  const RunningBackend backend(0, "--game " + data.folder);
   const RunningGame game(backend, Files::data() + "/tutorial");
   accept();
   sendTroops();

@@ -78,9 +78,10 @@ Target look(const std::string& what) {
   return target;
 }
 
-Target need(const std::string& what) {
-  const Target target = look(what);
-  if (target.obstacle.empty()) return target;
+Target need(const std::string& what, double longest = 10) {
+  Target target;
+  const auto reached = [&] { return (target = look(what)).obstacle.empty(); };
+  if (FrameLoop::runUntil(reached, longest)) return target;
   throw std::runtime_error(fmt::format("\"{}\" cannot be clicked: {}. What can be clicked:\n{}",
                                        what, target.obstacle, Driver::screen()));
 }
@@ -126,9 +127,7 @@ void Driver::type(const std::string& letters) {
 
 void Driver::wait(float seconds) { FrameLoop::run(seconds); }
 
-void Driver::waitFor(const std::string& what, float longest) {
-  if (!FrameLoop::runUntil([&] { return sees(what); }, longest)) need(what);
-}
+void Driver::waitFor(const std::string& what, float longest) { need(what, longest); }
 
 bool Driver::sees(const std::string& what) { return find(what) != nullptr; }
 

@@ -2,8 +2,9 @@
 // tools. Time goes on by frames of 1/30 s while it acts.
 //
 // Things are called by the text on them ("Attack"), by their name or by their path in the scene
-// ("BuildUI/TR/btnShop"). What cannot be reached, because it is missing, hidden, cut off or
-// covered, raises an error that says why.
+// ("BuildUI/TR/btnShop"). Each is awaited: a server may have to answer first, or a window to open.
+// What cannot be reached for 10 s, because it is missing, hidden, cut off or covered, raises an
+// error that says why.
 #pragma once
 
 class Node;

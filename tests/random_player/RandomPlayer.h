@@ -47,7 +47,11 @@ class RandomPlayer {
       least = std::min(least, times);
       if (times == least) rare.push_back(choice);
     }
-    const auto& from = below(5) > 0 ? rare : choices;
+    std::vector<Driver::Choice> ends;  // now and then he breaks off what has begun
+    std::ranges::copy_if(choices, std::back_inserter(ends), [](const Driver::Choice& choice) {
+      return choice.texts == "X" || choice.texts == "Skip" || choice.texts == "Return home";
+    });
+    const auto& from = !ends.empty() && below(8) == 0 ? ends : below(5) > 0 ? rare : choices;
     const Driver::Choice choice = from[below(static_cast<int>(from.size()))];
     ++tapped_[kind(choice)];
     return choice;

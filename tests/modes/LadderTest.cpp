@@ -16,7 +16,7 @@ TEST(Ladder, PlayersClimbWithTheirPoints) {
     Driver::waitFor("Continue");
     Driver::click("Continue");
     Driver::waitFor("Maximus");
-    EXPECT_EQ(game.player().GetGem(), 500 + 5);  // new players' own, and the reward
+    EXPECT_EQ(game.player().GetGem(), 500 + 2 * 5);  // his own, and a reward for each step up
   }
   const RunningGame game(backend, folder);
   Driver::wait(1);

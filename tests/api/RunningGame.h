@@ -25,7 +25,8 @@ struct GameStart {
   std::string folder;              // of the game's own files
   std::string device = "";         // each has a player of its own; the host's when empty
   std::string program = "assets";  // folder of what comes with the game
-  int width = 480, height = 270;   // of the screen; it is drawn only for pictures
+  int width = 480, height = 270;   // of the screen
+  bool draws = true;               // each frame; else only pictures
   double now = 1.8e9;              // Unix time
 };
 
@@ -50,6 +51,7 @@ struct RunningGame {
     if (!start.device.empty()) DeviceInfo::get().hardwareId = start.device;
     Clock::setWall(start.now, 0);
     Display::resize(start.width, start.height);
+    if (start.draws) Display::open(start.width, start.height, false);
     TemplateFile::offerScenes();
     Scene::load(0);
     FrameLoop::frame(0.03);

@@ -88,6 +88,7 @@ TEST(Championship, WhoeverBeatsTheOpponentGoesOn) {
   attackWithTitans();
   Driver::waitFor("Shop", 20);
   data.change("championships.json", times, R"("prepare": 0, "battle": 1, "results": 0)");
+  backend.moveClock(2);  // past that
   open();
   const auto first = ChampionshipManager::Current()->GetPlayerPosition("2_1");
   ASSERT_TRUE(first);

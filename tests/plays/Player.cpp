@@ -379,6 +379,7 @@ void startGame(std::string name, Player::Place place) {
                                      .program = place.program,
                                      .width = 1280,
                                      .height = 720,
+                                     .draws = false,
                                      .now = static_cast<double>(std::time(nullptr))});
 }
 

@@ -36,6 +36,7 @@
 #include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 
+using protocol::s2c::Scmd30010;
 using Conf::LangMappingKeys;
 using HornType = SendHornManager::HornType;
 

@@ -36,8 +36,8 @@
 #include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 
-using protocol::s2c::Scmd30010;
 using Conf::LangMappingKeys;
+using protocol::s2c::Scmd30010;
 using HornType = SendHornManager::HornType;
 
 namespace {

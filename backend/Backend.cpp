@@ -4,13 +4,12 @@
 #include <deque>
 
 #include "backend/BodyCodec.h"
+#include "backend/Gate.h"
 #include "backend/Operations.h"
 #include "backend/Peers.h"
 #include "engine/store/Codecs.h"
 
 namespace {
-
-constexpr int deepest = 64;
 
 // A game that missed a reply sends the same bytes again. They get the reply that they had: nothing
 // is spent twice. Replies to mere questions are not kept: the same bytes may ask anew later on. So
@@ -34,25 +33,17 @@ class Replies {
   std::map<std::string, std::deque<Known>> last_;
 };
 
-json read(const std::string& body) {
-  // What is nested too deeply is left out.
-  const auto shallow = [](int depth, json::parse_event_t, json&) { return depth < deepest; };
-  json asked = json::parse(bodies::unpack(body), shallow, false);
-  if (asked.is_discarded()) throw CodecError("the body holds no JSON");
-  return asked;
-}
-
 }  // namespace
 
 void serveOperations(httplib::Server& web, Server& server) {
   const auto replies = std::make_shared<Replies>();
   web.Post("/run.php", [&server, replies](const httplib::Request& request,
                                           httplib::Response& reply) {
-    const std::lock_guard lock(server.mutex);
     const std::string digest = codec::md5(request.body);
     std::string fresh;
     try {
-      const json asked = read(request.body);
+      const json asked = gate::parse(bodies::unpack(request.body, gate::longestText));
+      const std::lock_guard lock(server.mutex);
       const std::string session = asked.is_object() ? asked.value("u", json()).dump() : "";
       const std::string* packed = replies->find(session, digest);
       if (!packed) {
@@ -65,6 +56,10 @@ void serveOperations(httplib::Server& web, Server& server) {
         packed = login || !changed ? &fresh : &replies->add(session, digest, fresh);
       }
       reply.set_content(*packed, "application/octet-stream");
+    } catch (const gate::TooMuch& much) {
+      Log::warning("a request of {} bytes is refused: {}", request.body.size(), much.what());
+      const json refused = {{"code", -1}, {"error", much.what()}};
+      reply.set_content(bodies::pack(refused.dump()), "application/octet-stream");
     } catch (const CodecError& error) {
       Log::warning("a request of {} bytes cannot be read: {}", request.body.size(), error.what());
       reply.status = 400;

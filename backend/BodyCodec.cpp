@@ -7,7 +7,6 @@ namespace bodies {
 namespace {
 
 constexpr std::size_t digestLength = 32;  // as hexadecimal text
-constexpr std::size_t longestText = std::size_t{32} << 20;
 
 void mix(std::string& bytes, std::string_view key) {
   for (std::size_t i = 0; i < bytes.size(); ++i) bytes[i] ^= key[i % key.size()];
@@ -28,7 +27,7 @@ std::string pack(std::string_view text) {
   return body;
 }
 
-std::string unpack(std::string_view body) {
+std::string unpack(std::string_view body, std::size_t longest) {
   if (body.size() <= digestLength) throw CodecError("the body is too short");
   std::string stream(body);
   const char last = stream[stream.size() / 2];
@@ -39,7 +38,7 @@ std::string unpack(std::string_view body) {
   const std::string digest = stream.substr(place, digestLength);
   stream.erase(place, digestLength);
   mix(stream, digest);
-  return codec::decompress(stream, longestText);
+  return codec::decompress(stream, longest);
 }
 
 }  // namespace bodies

@@ -6,7 +6,7 @@ namespace bodies {
 
 // The same text always gives the same body, so that the digests of published tables hold.
 std::string pack(std::string_view text);
-// Throws CodecError when the body is none.
-std::string unpack(std::string_view body);
+// Throws CodecError when the body is none, or its text is longer.
+std::string unpack(std::string_view body, std::size_t longest);
 
 }  // namespace bodies

@@ -63,4 +63,9 @@ int FrameReader::number() {
   return static_cast<int>(high << 16 | static_cast<std::uint16_t>(small()));
 }
 
-std::string FrameReader::text() { return std::string(bytes(small())); }
+std::string FrameReader::text() {
+  constexpr int longest = 4000;  // nobody types as much
+  const int length = small();
+  if (length > longest) throw std::out_of_range("a text is too long");
+  return std::string(bytes(length));
+}

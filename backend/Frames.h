@@ -24,7 +24,7 @@ class Frame {
   std::string bytes_;
 };
 
-// Throws std::out_of_range where a field is missing.
+// Of what games send. Throws std::out_of_range where a field is missing or a text too long.
 class FrameReader {
  public:
   explicit FrameReader(std::string_view bytes) : left_(bytes) {}

@@ -2,6 +2,7 @@
 #include <httplib.h>
 
 #include "backend/GameServer.h"
+#include "backend/Gate.h"
 #include "backend/Peers.h"
 #include "backend/operations/Chat.h"
 #include "backend/operations/Vip.h"
@@ -63,12 +64,17 @@ std::unique_ptr<GameServer> serveGame(httplib::Server& web, Server& server) {
     const std::lock_guard lock(server.mutex);
     chat::sayOlder(server, player, line);
   };
+  const auto isAt = [&server](const std::string& player, int itsPort, int ownPort) {
+    const int account = gate::accountAt(itsPort, ownPort);
+    const std::lock_guard lock(server.mutex);
+    return account == server.accountOf(player);
+  };
   std::vector<Frame> broadcasts;
   for (const json& line : server.players.common().value("broadcasts", json::array())) {
     broadcasts.push_back(Frame(31001).raw(codec::fromBase64(line.get<std::string>())));
   }
   auto game = std::make_unique<GameServer>(GameServer::Backend{
-      login, goldAndFood, speaker, blowHorn, broadcasts, keepBroadcasts, heard, say});
+      login, goldAndFood, speaker, blowHorn, broadcasts, keepBroadcasts, heard, say, isAt});
   server.socketPort = game->port();
   server.push = [&game = *game](const Frame& command, const std::string& player) {
     game.send(command, player);

@@ -14,7 +14,8 @@ using namespace std::chrono_literals;
 namespace {
 
 constexpr int longestCommand = 1 << 20;
-constexpr std::size_t remembered = 50;  // broadcasts
+constexpr std::size_t mostUnsent = 4 << 20;  // bytes for a game that reads nothing
+constexpr std::size_t remembered = 50;       // broadcasts
 
 int now() {
   const auto time = std::chrono::system_clock::now().time_since_epoch();
@@ -34,6 +35,7 @@ struct Link {
   std::array<char, 4096> block;
   std::string received;
   std::deque<std::string> unsent;
+  std::size_t waiting = 0;   // bytes in it
   Player* player = nullptr;  // none before the login
   int login = 0;
   bool ending = false;  // once all is sent
@@ -148,7 +150,7 @@ void GameServer::Links::read(const LinkPtr& link) {
 }
 
 void GameServer::Links::cut(const LinkPtr& link) {
-  while (link->received.size() >= 4) {
+  while (link->socket.is_open() && link->received.size() >= 4) {
     const int length = FrameReader(link->received).number();
     if (length < 6 || length > longestCommand) return end(link);
     if (link->received.size() < static_cast<std::size_t>(length)) return;
@@ -197,6 +199,8 @@ void GameServer::Links::write(const LinkPtr& link, const Frame& command) {
 
 void GameServer::Links::queue(const LinkPtr& link, std::string bytes) {
   if (!link->socket.is_open()) return;
+  link->waiting += bytes.size();
+  if (link->waiting > mostUnsent) return end(link);
   link->unsent.push_back(std::move(bytes));
   if (link->unsent.size() == 1) writeNext(link);
 }
@@ -205,6 +209,7 @@ void GameServer::Links::writeNext(const LinkPtr& link) {
   asio::async_write(link->socket, asio::buffer(link->unsent.front()),
                     [=, this](const asio::error_code& error, std::size_t) {
                       if (error) return end(link);
+                      link->waiting -= link->unsent.front().size();
                       link->unsent.pop_front();
                       if (!link->unsent.empty()) return writeNext(link);
                       if (link->ending) end(link);
@@ -229,7 +234,9 @@ void GameServer::Links::toAll(const Frame& command, const std::function<bool(con
 bool GameServer::Links::enter(const LinkPtr& link, FrameReader& fields, bool anew) {
   fields.small();  // the site
   const std::string id = fields.text(), name = fields.text();
-  const int login = backend_.login(id);
+  asio::error_code ended;
+  const int itsPort = link->socket.remote_endpoint(ended).port();
+  const int login = backend_.isAt(id, itsPort, port_) ? backend_.login(id) : 0;
   const auto isAnother = [&](const LinkPtr& other) {
     return other != link && other->player && other->player->id == id;
   };

@@ -30,6 +30,10 @@ class GameServer {
     };
     std::function<void(const std::string& player, const std::string& line)> say = [](auto&, auto&) {
     };
+    // Whether that player may be at the other end of a link, by the ports of both ends. Everybody
+    // else can know his number, too.
+    std::function<bool(const std::string& player, int itsPort, int ownPort)> isAt =
+        [](auto&, int, int) { return true; };
   };
 
   // `sizes`: whether records in lists carry their size, as the game is configured.

@@ -1,5 +1,7 @@
 #include "backend/Operations.h"
 
+#include "backend/Gate.h"
+
 namespace {
 
 // By name. A function, because the tables of the operations are filled before main() runs.
@@ -14,7 +16,7 @@ constexpr int unknown = -1;
 constexpr int usedElsewhere = 8001, sessionLost = 40000;
 
 json refused(std::string_view operation, int code, std::string_view why) {
-  Log::warning("{:?} is refused with code {}: {}", operation, code, why);
+  Log::warning("{} is refused with code {}: {}", gate::forLog(operation), code, gate::forLog(why));
   return {{"code", code}, {"error", why}};
 }
 

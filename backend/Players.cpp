@@ -1,5 +1,6 @@
 #include "backend/Players.h"
 
+#include "backend/Gate.h"
 #include "engine/store/Files.h"
 
 static const std::string commonId = "common";  // kept as if it were a player
@@ -103,13 +104,25 @@ std::vector<std::string> Players::ids() const {
   return ids;
 }
 
+// Who has more than fits can still log in and lose some of it.
+bool Players::fits(const std::string& id, const std::string& text) const {
+  constexpr std::size_t little = 1000;
+  return id == commonId || text.size() < gate::largestRecord ||
+         text.size() < all_.at(id).kept.size() + little;
+}
+
 void Players::save() {
-  for (const std::string& id : std::exchange(touched_, {})) {
-    Player& player = all_.at(id);
+  std::map<std::string, std::string> texts;
+  for (const std::string& id : touched_) {
     // Bytes that are no UTF-8 are replaced: they would make the whole file unreadable.
-    std::string text = player.data.dump(2, ' ', false, json::error_handler_t::replace) + "\n";
-    if (text == player.kept) continue;
-    player.kept = std::move(text);
+    std::string text = all_.at(id).data.dump(2, ' ', false, json::error_handler_t::replace) + "\n";
+    if (text == all_.at(id).kept) continue;
+    if (!fits(id, text)) throw std::length_error("no player has as much as " + id);
+    texts[id] = std::move(text);
+  }
+  touched_.clear();
+  for (auto& [id, text] : texts) {
+    all_.at(id).kept = std::move(text);
     changed_.insert(id);
     ++saved_;
   }

@@ -53,6 +53,7 @@ class Players {
   std::string file(const std::string& id) const;
   std::string note() const { return folder_ + "/unfinished"; }
   void read(const std::string& id);
+  bool fits(const std::string& id, const std::string& text) const;
   void finish();  // what the note says, if the server ended while it wrote
   void write();
   void takeBack(const std::string& id);  // he is as he was kept

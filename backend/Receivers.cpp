@@ -3,6 +3,7 @@
 
 #include <filesystem>
 
+#include "backend/Gate.h"
 #include "backend/Peers.h"
 #include "engine/store/Files.h"
 
@@ -24,11 +25,12 @@ void serveReceivers(httplib::Server& web, Server& server) {
     keep(server, "statistics.log", record);
   });
   web.Put("/log", [&server](const httplib::Request& request, httplib::Response& reply) {
-    const json line = json::parse(request.body, nullptr, false);
-    if (!line.is_object()) {
-      reply.status = 400;
-    } else {
-      keep(server, "games.log", line);
+    try {
+      const json line = gate::parse(request.body);
+      if (line.is_object()) return keep(server, "games.log", line);
+    } catch (const std::runtime_error& wrong) {
+      Log::warning("a game's log cannot be read: {}", wrong.what());
     }
+    reply.status = 400;
   });
 }

@@ -4,6 +4,7 @@
 #include <chrono>
 #include <filesystem>
 
+#include "backend/Gate.h"
 #include "engine/store/Codecs.h"
 #include "engine/store/Files.h"
 #include "game/layouts/BasePlan.h"
@@ -54,7 +55,7 @@ json Server::sample(const std::string& name) const {
 Server::Session Server::logIn(const std::string& player) {
   const int t = codec::crc32(codec::randomBytes(16)) >> 1 | 1;
   const std::string former = sessions_[player].u;
-  return sessions_[player] = {codec::hex(codec::randomBytes(16)), t, now(), former};
+  return sessions_[player] = {codec::hex(codec::randomBytes(16)), t, now(), former, gate::asker()};
 }
 
 bool Server::wasReplaced(const std::string& u) const {
@@ -89,6 +90,11 @@ bool Server::isPlaying(const std::string& player) const {
 
 int Server::loginOf(const std::string& player) const {
   return isPlaying(player) ? sessions_.at(player).t : 0;
+}
+
+int Server::accountOf(const std::string& player) const {
+  const auto session = sessions_.find(player);
+  return session == sessions_.end() ? -1 : session->second.account;
 }
 
 double Server::secondsAway(const std::string& player) {

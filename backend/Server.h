@@ -21,12 +21,14 @@ struct Server {
     int t = 0;
     double lastSeen = 0;
     std::string former = {};  // u of the session that it has ended
+    int account = -1;         // of this machine: whose program has logged in
   };
   Session logIn(const std::string& player);
   std::string playerOf(const Session& session);  // empty when it has ended
   bool wasReplaced(const std::string& u) const;  // by a later login of the same player
   bool isLoggedIn(const std::string& player) const { return sessions_.contains(player); }
-  int loginOf(const std::string& player) const;  // differs from login to login; 0 unless he plays
+  int loginOf(const std::string& player) const;    // differs from login to login; 0 unless he plays
+  int accountOf(const std::string& player) const;  // of this machine, while he is logged in
   // Heard of within the last minutes. Who has left may come back with the same session.
   bool isPlaying(const std::string& player) const;
   double secondsAway(const std::string& player);  // 0 while he plays

@@ -1,5 +1,7 @@
 #include "backend/Texts.h"
 
+#include <filesystem>
+
 #include "backend/TableRows.h"
 #include "engine/store/Files.h"
 #include "l10n/LangConf.h"
@@ -21,12 +23,32 @@ json textTable(const Server& server) {
   return rows;
 }
 
+// By their keys. Read anew when a file has changed: there are thousands.
+static const std::map<std::string, json>& knownTexts(const Server& server) {
+  using Time = std::filesystem::file_time_type;
+  static std::map<std::string, json> known;
+  static std::vector<Time> read;
+  std::vector<Time> written;
+  const std::string name = server.game + "/tables/cnf_client_localization";
+  const auto note = [&](const std::string& file) {
+    std::error_code missing;
+    written.push_back(std::filesystem::last_write_time(file, missing));
+  };
+  note(name + ".json");
+  for (const std::string code : ConfigData::LanguageName) note(name + "_" + code + ".txt");
+  if (written == read) return known;
+  known.clear();
+  for (const json& row : textTable(server)) known[row["id"]] = row;
+  read = written;
+  return known;
+}
+
 std::string textIn(const Server& server, const std::string& language, const std::string& key,
                    const json& words) {
-  const json rows = textTable(server);
+  const auto& texts = knownTexts(server);
   const auto shown = [&](const std::string& said) {
-    const auto row = std::ranges::find_if(rows, [&](const json& one) { return one["id"] == said; });
-    return row == rows.end() ? said : row->value(language, row->value("EN", said));
+    const auto row = texts.find(said);
+    return row == texts.end() ? said : row->second.value(language, row->second.value("EN", said));
   };
   std::vector<text::Argument> arguments;
   for (const json& word : words)

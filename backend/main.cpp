@@ -9,6 +9,7 @@
 #include <thread>
 
 #include "backend/GameServer.h"
+#include "backend/Gate.h"
 #include "backend/Misbehaviour.h"
 #include "backend/Peers.h"
 #include "backend/Rivals.h"
@@ -75,17 +76,9 @@ void serveHealth(httplib::Server& web) {
   });
 }
 
-// Games send neither: web pages that a browser shows name their origin, and a body in chunks tells
-// no length that could be too much.
-bool isOfGames(const httplib::Request& request) {
-  return !request.has_header("Origin") && !request.has_header("Transfer-Encoding");
-}
-
 void serve(httplib::Server& web, Server& server, Misbehaviour& misbehaviour) {
   web.set_keep_alive_timeout(1);  // an idle link holds up the end no longer than this
   web.set_tcp_nodelay(true);      // replies leave at once: a login asks for fifty tables
-  web.set_payload_max_length(8 << 20);
-  web.new_task_queue = [] { return new httplib::ThreadPool(32); };  // some may wait for long
   serveHealth(web);
   serveGateway(web, server);
   serveOperations(web, server);
@@ -98,7 +91,7 @@ void serve(httplib::Server& web, Server& server, Misbehaviour& misbehaviour) {
   misbehaviour.install(web);
   if (server.developers) serveDevelopers(web, misbehaviour);
   web.set_pre_routing_handler([&](const httplib::Request& request, httplib::Response& reply) {
-    if (!isOfGames(request)) {
+    if (!gate::lets(request)) {
       reply.status = 403;
       reply.set_header("Connection", "close");
       return httplib::Server::HandlerResponse::Handled;
@@ -154,7 +147,8 @@ int main(int count, char** arguments) {
   const sigset_t ends = holdEndSignals();
 
   Server server(options->game, options->data, options->developers);
-  httplib::Server web;
+  const std::unique_ptr<httplib::Server> opened = gate::webServer();
+  httplib::Server& web = *opened;
   serve(web, server, misbehaviour);
   const std::unique_ptr<GameServer> game = serveGame(web, server);
 

@@ -591,6 +591,7 @@ json change(Call& call, const std::string& uid, int sign) {
     throw Refusal{NotNow, "troops move while the war is prepared"};
   const json& sent = call.asked.at("soldier_data");
   if (sent.at("num").get<int>() < 1) throw Refusal{-1, "somebody has to go"};
+  if (sent["num"] > war.plan["room"]) throw Refusal{NoRoom, "the house is full"};
   json& troops = (*war.kept)["troops"][uid];
   if (troops.is_null()) troops = json::array();
   auto kind = std::ranges::find_if(troops, [&](const json& one) {

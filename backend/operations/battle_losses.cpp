@@ -16,12 +16,11 @@ int numberIn(const json& record, const char* name, int absent = 0) {
 
 // The stores of a town center's level give up no more than the table says.
 int mostLoot(Call& call, const json& role, int stored) {
-  constexpr int rounding = 20;  // each building rounds its part up
   for (const json& row : tableRows(call.server.sample("tables/cnf_client_robresourcelimit.json"))) {
     if (row.value("type", "") != "Normal" || row.value("level", 0) != numberIn(role, "town", 1))
       continue;
     const int most = row.at("garageRobMaxCount");
-    return std::min(num::toInt(std::ceil(stored * share)), most) + rounding;
+    return std::min(num::toInt(std::ceil(stored * share)), most);
   }
   return 0;
 }
@@ -33,19 +32,29 @@ json& lossOf(json& losses, const json& role, const char* name) {
 }
 
 // The game tells what is left. What has changed since it last did counts, so that nothing is lost
-// that came in meanwhile. One attacker takes no more in several battles than in one, until the
-// player was back.
+// that came in meanwhile. All attackers together take no more than one could. Then the player has a
+// shield.
 void takeResource(Call& call, json& record, json& defender, const json& told, const char* name) {
+  constexpr int rounding = 20;  // each building rounds its part up
   if (!told.contains(name)) return;
   json& role = defender["role"];
   json& loss = lossOf(record["losses"], role, name);
-  json& all = lossOf(defender["robbed"][call.playerId()], role, name);
+  json& all = lossOf(defender["robbed"], role, name);
   const int former = loss["taken"], earlier = all["taken"].get<int>() - former;
-  const int most = std::max(0, mostLoot(call, role, all["before"]) - earlier);
+  const int share = mostLoot(call, role, all["before"]);
+  const int most = std::max(0, share + rounding - earlier);
   const int taken = std::clamp(loss["before"].get<int>() - numberIn(told, name), 0, most);
   role[name] = std::max(0, numberIn(role, name) - taken + former);
   loss["taken"] = taken;
   all["taken"] = earlier + taken;
+  if (taken > 0 && earlier + taken >= share) shield(call, defender, 1);
+}
+
+// What was taken counts from the player's last login, or from his last shield.
+void countAnew(json& defender) {
+  const json shield = defender["role"].value("shield_end_time", json(0));
+  json& robbed = defender["robbed"];
+  if (!robbed.is_object() || robbed.value("since", json()) != shield) robbed = {{"since", shield}};
 }
 
 // A vault gets back part of the gold that was taken.
@@ -154,7 +163,9 @@ void keepTombstones(Call& call, const json& record, json& defender, const json& 
 json* attackedBy(Call& call, const json& record) {
   const std::string defender = record["defense_uid"];
   const Server::Attack* const attack = call.server.attackOn(defender);
-  const bool own = attack && attack->attacker == call.playerId();
+  const json& battles = call.player()["battles"];  // the last one is this attack
+  const bool own = attack && attack->attacker == call.playerId() &&
+                   std::prev(battles.end()).key() == record["battle_id"];
   return own ? call.server.players.find(defender) : nullptr;
 }
 
@@ -163,6 +174,7 @@ void takeLosses(Call& call, json& record, const json& told) {
   if (!defender) return;
   json& role = (*defender)["role"];
   const json changes = told.value("setRoleVar", json::object());
+  if (!record.contains("losses")) countAnew(*defender);
   takeResource(call, record, *defender, changes, "gold");
   takeResource(call, record, *defender, changes, "oil");
   fillVault(record, role, changes);

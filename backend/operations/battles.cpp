@@ -163,6 +163,15 @@ static void markRevenge(Call& call, const json& record) {
 }
 
 static void keepResult(Call& call, json& record, const json& result) {
+  constexpr std::size_t mostKinds = 200;  // of troops, heroes and spells, by their levels
+  // The defender's game reads these at his next login.
+  for (const char* const number : {"src_loot_gold", "return_gold", "protected_gold", "loot_gold",
+                                   "loot_oil", "achieve_point", "is_world_battle"}) {
+    if (result.contains(number) && !result[number].is_number())
+      throw Refusal{-1, fmt::format("\"{}\" is no number", number)};
+  }
+  if (result.contains("attack_spend") && result["attack_spend"].size() > mostKinds)
+    throw Refusal{-1, "no army is so large"};
   markRevenge(call, record);
   copy(result, record,
        {"src_loot_gold", "return_gold", "protected_gold", "loot_gold", "loot_oil", "achieve_point",
@@ -171,7 +180,9 @@ static void keepResult(Call& call, json& record, const json& result) {
 
 static void keepLog(Call& call, json& record, json log) {
   for (const char* const name : {"api_name", "u", "t"}) log.erase(name);
-  record["log"] = {{"result", log.value("result", json::object())}};
+  json& result = record["log"]["result"] = log.value("result", json::object());
+  if (result.contains("damageRatio"))
+    result["damageRatio"] = std::clamp(result["damageRatio"].get<int>(), 0, 100);
   keepPart(call.server, record, "log", {{"log", std::move(log)}});
 }
 
@@ -187,17 +198,21 @@ int victoriesOf(const json& player) {
   return player.value("victories", static_cast<int>(std::ranges::count_if(battles, won)));
 }
 
+void shield(Call& call, json& defender, int stars) {
+  const json times = call.server.sample("battles.json")["shields"];
+  json& end = defender["role"]["shield_end_time"];
+  end = std::max(end.is_number() ? end.get<std::int64_t>() : 0,
+                 std::int64_t(now()) + times.at(stars).get<int>());
+}
+
 // Who has lost stars is left in peace for a while.
-static void keepStars(Call& call, json& record, int stars) {
+static void keepStars(Call& call, json& record, int told) {
+  const int stars = std::clamp(told, 0, 3);
   if (stars > 0 && record.value("collect_star", 0) == 0)
     call.player()["victories"] = victoriesOf(call.player()) + 1;
   record["collect_star"] = stars;
-  const json times = call.server.sample("battles.json")["shields"];
-  const int time = times[std::clamp<int>(stars, 0, static_cast<int>(times.size()) - 1)];
-  json* const defender = attackedBy(call, record);
-  if (!defender || time == 0) return;
-  json& end = (*defender)["role"]["shield_end_time"];
-  end = std::max(end.is_number() ? end.get<std::int64_t>() : 0, std::int64_t(now()) + time);
+  if (json* const defender = attackedBy(call, record); defender && stars > 0)
+    shield(call, *defender, stars);
 }
 
 static json saveStars(Call& call) {
@@ -233,12 +248,17 @@ static void count(json* player, const char* points, json& record, const char* si
   counted = owned.get<int>() - without;  // nobody has fewer than none
 }
 
+// Both sides win and lose points only while the attack runs; the computer's cities wait for none.
+static bool isFought(Call& call, const json& record) {
+  return attackedBy(call, record) || !call.server.players.find(record["defense_uid"]);
+}
+
 static void countPoints(Call& call, json& record, int stars, const char* points) {
+  if (!isFought(call, record)) return;
   const json worth = call.server.sample("battles.json")["points"];
   const int place = std::clamp(stars, 0, 3);
   count(&call.player(), points, record, "attack", worth["attack"][place]);
-  count(call.server.players.find(record["defense_uid"]), points, record, "beattack",
-        worth["beattack"][place]);
+  count(attackedBy(call, record), points, record, "beattack", worth["beattack"][place]);
 }
 
 // All of it at once, several times in a battle.
@@ -247,20 +267,21 @@ static json upload(Call& call) {
   json& record = battle(call, result.value("battle_id", ""));
   keepResult(call, record, result);
   if (call.asked.contains("saveBattleLog")) keepLog(call, record, call.asked["saveBattleLog"]);
+  takeLosses(call, record, call.asked);  // before a shield counts as a new one
   if (call.asked.contains("beAttackedShield")) {
     const int stars = call.asked["beAttackedShield"].value("star", 0);
     keepStars(call, record, stars);
     if (record.value("is_world_battle", 0) == 1) {
       const json honor = call.server.sample("battles.json")["points"]["attack_honor"];
       countPoints(call, record, stars, "w_achieve_point");
-      count(&call.player(), "w_honor", record, "attack", honor[std::clamp(stars, 0, 3)]);
+      if (isFought(call, record))
+        count(&call.player(), "w_honor", record, "attack", honor[std::clamp(stars, 0, 3)]);
     } else {  // the attacker's game tells his own
       const json worth = call.server.sample("battles.json")["points"]["beattack"];
       count(attackedBy(call, record), "achieve_point", record, "beattack",
             worth[std::clamp(stars, 0, 3)]);
     }
   }
-  takeLosses(call, record, call.asked);
   return json::object();
 }
 
@@ -504,7 +525,7 @@ static json challenge(Call& call) {
   pay(call.player(), "gem", price->value("gem", 0));
   countOne(call, call.player(), Count::PlayerChallenges);
   json battle = beginAttack(call, id);
-  ::battle(call)["price"] = price->value("gem", 0);
+  ::battle(call).update({{"price", price->value("gem", 0)}, {"challenge", true}});
   for (const char* const points : {"attack", "beattack", "attack_honor"}) {
     json byStars = json::array();
     for (const json& value : battle[points]) byStars.push_back(value);
@@ -517,7 +538,8 @@ static json challenge(Call& call) {
 
 static json saveChallenge(Call& call) {
   json& record = battle(call);
-  if (call.text("uid") != record["defense_uid"]) throw Refusal{-1, "this player is not attacked"};
+  if (call.text("uid") != record["defense_uid"] || !record.contains("challenge"))
+    throw Refusal{-1, "this player is not challenged"};
   keepResult(call, record, call.asked.value("result", json::object()));
   keepLog(call, record, call.asked.value("replay", json::object()));
   json* const defender = attackedBy(call, record);

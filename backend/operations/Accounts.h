@@ -6,8 +6,10 @@
 json& accountsOf(Server& server, const char* kind);  // by name, number or address
 // Passwords and codes take long to compare: one request is about one of them.
 bool asksForSecrets(const std::string& operation);
-bool isGuessing(const json& account);  // after some wrong ones, for a minute
 json withPassword(const std::string& password);
+bool isSecretOf(const json& account, const std::string& secret);
+// Whoever tries some wrong ones has to wait for a minute; the others don't.
+bool isGuessing(const json& account);
 bool hasPassword(const json& account, const std::string& password);
 // The e-mail address of the account that leads to this device; empty when none does.
 std::string addressOfDevice(Server& server, const std::string& device);

@@ -1,4 +1,5 @@
 // The way into the game: which servers there are, the login of a device, the clock.
+#include "backend/Gate.h"
 #include "backend/operations/Accounts.h"
 #include "engine/store/Codecs.h"
 
@@ -96,7 +97,8 @@ static json offline(Call& call) {
 
 // What went wrong in a game, for its developers.
 static json clientLog(Call& call) {
-  Log::warning("a game reports: {}", call.text("log"));
+  Log::warning("the game of player {} reports: {}", call.playerId(),
+               gate::forLog(call.text("log")));
   return json::object();
 }
 

@@ -5,6 +5,7 @@
 #include <openssl/crypto.h>
 #include <openssl/evp.h>
 
+#include "backend/Gate.h"
 #include "backend/Peers.h"
 #include "backend/operations/Accounts.h"
 #include "engine/store/Codecs.h"
@@ -42,34 +43,18 @@ bool asksForSecrets(const std::string& operation) {
   return all.contains(operation);
 }
 
-namespace {
+static gate::Tries wrongPasswords(5, 60);  // by the salt of the account
 
-struct Guesses {
-  int wrong = 0;
-  double last = 0;
-};
+bool isGuessing(const json& account) { return !wrongPasswords.areLeft(account["salt"]); }
 
-// By the salt of the account.
-std::map<std::string, Guesses>& guesses() {
-  static std::map<std::string, Guesses> all;
-  return all;
-}
-
-}  // namespace
-
-bool isGuessing(const json& account) {
-  constexpr int allowed = 5, pause = 60;
-  const auto known = guesses().find(account["salt"]);
-  if (known == guesses().end()) return false;
-  if (known->second.last + pause < now()) guesses().erase(known);
-  return guesses().contains(account["salt"]) && guesses()[account["salt"]].wrong >= allowed;
+bool isSecretOf(const json& account, const std::string& secret) {
+  return fits(digestOf(secret, account["salt"]), account["digest"]);
 }
 
 bool hasPassword(const json& account, const std::string& password) {
   if (isGuessing(account)) return false;
-  const bool right = fits(digestOf(password, account["salt"]), account["digest"]);
-  Guesses& own = guesses()[account["salt"]];
-  own = {right ? 0 : own.wrong + 1, now()};
+  const bool right = isSecretOf(account, password);
+  right ? wrongPasswords.forget(account["salt"]) : wrongPasswords.count(account["salt"]);
   return right;
 }
 
@@ -93,11 +78,13 @@ json logInByName(Call& call) {
   const json& names = accountsOf(call.server, "names");
   const auto account = names.find(call.text("username"));
   const std::string password = call.text("password");
-  if (account != names.end() && isGuessing(*account))
+  // Games log in by themselves with the remembered one, which nobody guesses.
+  const bool isRemembered =
+      account != names.end() && fits(password, account->value("remembered", ""));
+  if (!isRemembered && account != names.end() && isGuessing(*account))
     throw Refusal{-1, "too many wrong passwords; the next one is looked at in a minute"};
-  const bool known = account != names.end() && (hasPassword(*account, password) ||
-                                                fits(password, account->value("remembered", "")));
-  if (!known) throw Refusal{-1, "the name or the password is wrong"};
+  if (!isRemembered && (account == names.end() || !hasPassword(*account, password)))
+    throw Refusal{-1, "the name or the password is wrong"};
   return {{"device_id", account->at("device")}, {"Email_url", account->at("email")}};
 }
 

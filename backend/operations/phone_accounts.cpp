@@ -1,6 +1,7 @@
 // Accounts of players who log in with a phone number and a password. A code that is sent to the
 // phone proves whose it is. This server has no phones: what it sends lies in phones/ beside the
 // players. Who is refused reads why.
+#include "backend/Gate.h"
 #include "backend/operations/Accounts.h"
 #include "engine/store/Codecs.h"
 #include "engine/store/Files.h"
@@ -25,25 +26,37 @@ bool isRegistered(const json* phone) { return phone && phone->contains("device")
 
 json sendCode(Call& call) {
   constexpr int valid = 600;  // seconds
+  static gate::Tries codes(5, 3600);
+  const std::string mobile = call.text("mobile");
+  if (!codes.areLeft(mobile))
+    return refusedWith("Too many codes were sent there. Try again in an hour.");
+  codes.count(mobile);
   const std::string code = fmt::format("{:06}", codec::crc32(codec::randomBytes(16)) % 1000000);
-  json& proof = accountsOf(call.server, "phones")[call.text("mobile")]["proof"];
-  proof = withPassword(code);
-  proof.update({{"until", std::int64_t(now()) + valid}, {"wrong", 0}});
-  const std::string message = call.server.data + "/phones/" + call.text("mobile") + ".txt";
+  // Those that were sent before stay good: somebody else may have asked for this one.
+  json& codesSent = accountsOf(call.server, "phones")[mobile]["codes"];
+  if (codesSent.is_null()) codesSent = json::array();
+  std::erase_if(codesSent.get_ref<json::array_t&>(),
+                [](const json& one) { return one["until"] < now(); });
+  codesSent.push_back(withPassword(code));
+  codesSent.back()["until"] = std::int64_t(now()) + valid;
+  const std::string message = call.server.data + "/phones/" + mobile + ".txt";
   if (!Files::writePrivate(message, "Seven Hills: your code is " + code + "\n"))
     throw std::runtime_error("a code cannot be sent");
   return json::object();
 }
 
-// Each code is good for once, and for a few mistakes.
-bool proves(json* phone, const std::string& code) {
-  constexpr int mistakes = 5;
-  if (!phone || !phone->contains("proof")) return false;
-  json& proof = (*phone)["proof"];
-  const bool right = proof["until"] > now() && hasPassword(proof, code);
-  const int wrong = proof["wrong"];
-  proof["wrong"] = wrong + 1;
-  if (right || wrong + 1 >= mistakes) phone->erase("proof");
+// Each code is good for once. New ones bring no more guesses.
+bool proves(json* phone, const std::string& mobile, const std::string& code) {
+  static gate::Tries mistakes(10, 3600);
+  if (!phone || !mistakes.areLeft(mobile)) return false;
+  const json sent = phone->value("codes", json::array());
+  const bool right = std::ranges::any_of(
+      sent, [&](const json& one) { return one["until"] > now() && isSecretOf(one, code); });
+  if (right) {
+    phone->erase("codes");
+  } else {
+    mistakes.count(mobile);
+  }
   return right;
 }
 
@@ -62,7 +75,8 @@ json sendResetCode(Call& call) {
 json enterWithCode(Call& call, bool known) {
   json* const phone = phoneOf(call);
   const std::string password = call.text("password");
-  if (isRegistered(phone) != known || password.empty() || !proves(phone, call.text("code")))
+  if (isRegistered(phone) != known || password.empty() ||
+      !proves(phone, call.text("mobile"), call.text("code")))
     return refusedWith("The code is wrong or too old.");
   phone->update(withPassword(password));
   if (!known) {

@@ -1,4 +1,5 @@
 // A player's role variables and everything that the game uploads about its player.
+#include "backend/Gate.h"
 #include "backend/TableRows.h"
 #include "backend/operations/Accounts.h"
 #include "backend/operations/Alliances.h"
@@ -125,6 +126,7 @@ void keepBuildings(json& player, const json& changes) {
   for (const json& building : changed) {
     buildings[building.at("build_id").dump()] = building;
   }
+  if (buildings.size() > gate::largestCity) throw Refusal{-1, "no city has so many buildings"};
 }
 
 // What stood on buildings that are gone. Pets guard them no more, and bombs come back.
@@ -179,9 +181,22 @@ static bool isPlaceholder(const std::string& name) {
   return name.starts_with("g_") && text::length(name) > 9;
 }
 
+// Two names that look the same are the same one: nothing in them is invisible.
+static bool isVisible(char32_t letter) {
+  static constexpr std::pair<char32_t, char32_t> invisible[] = {
+      {0, 0x1F},        {0x7F, 0xA0},     {0xAD, 0xAD},     {0x34F, 0x34F},   {0x61C, 0x61C},
+      {0x115F, 0x1160}, {0x1680, 0x1680}, {0x17B4, 0x17B5}, {0x180B, 0x180F}, {0x2000, 0x200F},
+      {0x2028, 0x202F}, {0x205F, 0x206F}, {0x2800, 0x2800}, {0x3000, 0x3000}, {0x3164, 0x3164},
+      {0xFE00, 0xFE0F}, {0xFEFF, 0xFEFF}, {0xFFA0, 0xFFA0}, {0xFFF0, 0xFFFB}, {0xE0000, 0xE0FFF}};
+  return std::ranges::none_of(invisible, [&](const auto& range) {
+    return letter >= range.first && letter <= range.second;
+  });
+}
+
 static bool canBeName(const std::string& name) {
   constexpr int longest = 30;
-  return !name.empty() && text::length(name) <= longest && !isPlaceholder(name);
+  return !name.empty() && text::length(name) <= longest && !isPlaceholder(name) &&
+         std::ranges::all_of(text::characters(name), isVisible);
 }
 
 static bool isTaken(Call& call, const std::string& name) {
@@ -191,15 +206,16 @@ static bool isTaken(Call& call, const std::string& name) {
   });
 }
 
-// Games tell a player's first name without asking for it; later ones are asked for.
+// Older games tell a player's first name without asking for it. He is asked again at his next login
+// when it is somebody else's.
 static json withoutBadNames(Call& call) {
   json changes = call.asked;
   const json& role = call.player()["role"];
-  const bool isFirst = isPlaceholder(role.value("nickname", ""));
   for (const char* const name : {"nickname", "role_name"}) {
-    const std::string chosen = call.text(name);
+    const std::string chosen = text::trim(call.text(name));
     if (!changes.contains(name) || chosen == role.value(name, "")) continue;
-    if (!canBeName(chosen) || (!isFirst && isTaken(call, chosen))) changes.erase(name);
+    changes[name] = chosen;
+    if (!canBeName(chosen) || isTaken(call, chosen)) changes.erase(name);
   }
   return changes;
 }
@@ -316,7 +332,7 @@ static json setTitle(Call& call) { return choose(call, "avatar_title", "titles",
 static constexpr int nameTaken = -39004;
 
 static json rename(Call& call) {
-  const std::string name = call.text("nickname");
+  const std::string name = text::trim(call.text("nickname"));
   if (!canBeName(name)) throw Refusal{-1, "this name cannot be used"};
   if (isTaken(call, name)) throw Refusal{nameTaken, "somebody else is called " + name};
   call.player()["role"]["nickname"] = name;
@@ -385,7 +401,8 @@ static json loginBatch(Call& call) {
 
 // What belongs together, and everything that a game still had to say when it ended.
 static json batch(Call& call) {
-  constexpr std::size_t most = 400;
+  constexpr std::size_t most = 100;
+  call.playerId();
   if (call.asked.at("apis").size() > most) throw Refusal{-1, "these are too many requests"};
   json results = json::object();
   call.server.players.saveTogether([&] {

@@ -2,22 +2,28 @@
 // is the one that players have, without what only developers ask for.
 #include <arpa/inet.h>
 #include <gtest/gtest.h>
+#include <sys/fsuid.h>
 #include <sys/socket.h>
 #include <sys/time.h>
 #include <unistd.h>
 
+#include <deque>
 #include <filesystem>
 #include <fstream>
 
+#include "engine/store/Codecs.h"
 #include "tests/backend/Game.h"
 #include "tests/backend/SampleData.h"
 
 namespace {
 
-// A program that speaks to a port as it likes.
+// A program that speaks to a port as it likes; `account` is whose it is.
 class Link {
  public:
-  explicit Link(int port) {
+  explicit Link(int port, uid_t account = geteuid()) {
+    setfsuid(account);
+    socket_ = socket(AF_INET, SOCK_STREAM, 0);
+    setfsuid(geteuid());
     sockaddr_in address{};
     address.sin_family = AF_INET;
     address.sin_port = htons(static_cast<std::uint16_t>(port));
@@ -57,7 +63,7 @@ class Link {
   }
 
  private:
-  const int socket_ = socket(AF_INET, SOCK_STREAM, 0);
+  int socket_ = 0;
 };
 
 int code(const ValueMap& reply) { return reply.get("code").as<int>(); }
@@ -65,6 +71,14 @@ int code(const ValueMap& reply) { return reply.get("code").as<int>(); }
 int socketPort(const RunningBackend& backend) {
   const auto web = RunningBackend::finish(WebRequest::post(backend.address(), ""));
   return json::read(web->text()).map()->get("socketPort").as<int>();
+}
+
+ValueList crowdedCity() {
+  ValueList buildings;
+  for (int i = 0; i < 3000; ++i)
+    buildings.push_back(
+        ValueMap{{"build_id", i}, {"build_type", 1}, {"level", 1}, {"position", 1}});
+  return buildings;
 }
 
 bool lives(const RunningBackend& backend) {
@@ -92,6 +106,8 @@ TEST(Attacks, ByRequestsChangeNothing) {
         {"api_name", "api.playerLogin"}, {"username", "Livia"}, {"password", std::to_string(i)}});
   }
   ValueList tooMany(1000, ValueMap{{"api_name", "api.getServerTS"}});
+  ASSERT_FALSE(thief.attack(victim.player).empty());
+  thief.call("battle.endBattle", {{"uid", victim.player}});
   const std::tuple<const char*, const char*, ValueMap> refused[] = {
       {"an attack that avenges nothing", "battle.revenge", {{"appoint_uid", victim.player}}},
       {"the state of somebody else", "api.cmdsCall", {{"uid", victim.player}, {"gold", 0}}},
@@ -104,12 +120,28 @@ TEST(Attacks, ByRequestsChangeNothing) {
       {"troops for strangers",
        "union.sendSoldierV2",
        {{"receive_id", victim.player}, {"message_id", "1"}, {"soldier_data", soldier}}},
+      {"honor without a battle", "challenge.cmdCalls", {{"uid", victim.player}, {"star", 3}}},
+      {"a result that keeps its victim from hearing of any",
+       "battle.saveBattleResult",
+       {{"achieve_point", "x"}}},
+      {"an army without end", "battle.saveBattleResult", {{"attack_spend", ValueList(100000, 1)}}},
+      {"a city that nobody could look at",
+       "api.cmdsCall",
+       {{"uid", thief.player}, {"build_list", crowdedCity()}}},
+      {"a name that fills the memory",
+       "api.playerRegister",
+       {{"username", std::string(100000, 'x')}, {"password", "x"}, {"device_id", "x"}}},
       {"more than a batch holds", "batch.sendAllMessages", {{"apis", tooMany}}}};
   for (const auto& [what, operation, request] : refused)
     EXPECT_LT(code(thief.call(operation, request)), 0) << what;
 
-  thief.call("api.cmdsCall",
-             {{"nickname", std::string(100000, 'x')}, {"role_name", "g_Nobody_at_all"}});
+  victim.logIn("hers");
+  EXPECT_EQ(code(victim.call("player.changeName", {{"nickname", "Victor"}})), 0);
+  for (const std::string taken : {"Victor", "victor ", "Vic\u200Btor", "\n\n"}) {
+    thief.call("api.cmdsCall", {{"nickname", taken}, {"role_name", taken}});
+    EXPECT_LT(code(thief.call("player.changeName", {{"nickname", taken}})), 0) << taken;
+  }
+  thief.call("api.cmdsCall", {{"nickname", std::string(100, 'x')}, {"role_name", "g_Nobody_here"}});
   EXPECT_EQ(thief.call("api.getRoleVar", {{"var_name", "nickname"}}).get("nickname"), Value(name));
   thief.call("api.playerRegister",
              {{"username", "Livia"}, {"password", "right"}, {"device_id", "livia"}});
@@ -118,11 +150,36 @@ TEST(Attacks, ByRequestsChangeNothing) {
     return code(thief.call("api.playerLogin", {{"username", "Livia"}, {"password", password}}));
   };
   EXPECT_EQ(logIn("right"), 0) << "a batch guesses nothing";
+  const Value once = thief.call("api.checkBinding", {{"device_id", "livia"}}).get("password");
   for (int i = 0; i < 5; ++i) EXPECT_LT(logIn(std::to_string(i)), 0);
   EXPECT_LT(logIn("right"), 0) << "guessing has to wait";
+  EXPECT_EQ(logIn(codec::md5Text(once.text())), 0) << "her own game does not guess";
 }
 
-// Who takes all that an attack can take, again and again.
+// Codes of phone numbers have six digits.
+TEST(Attacks, GuessFewCodes) {
+  const RunningBackend backend(0, "", RunningBackend::Players);
+  const Game game(backend);
+  const auto ask = [&](const char* operation, const std::string& proof = "") {
+    return code(
+        game.call(operation, {{"mobile", "13812345678"}, {"password", "veni"}, {"code", proof}}));
+  };
+  const auto sentCode = [&](const char* operation) {
+    EXPECT_EQ(ask(operation), 0);
+    return Files::read(Files::data() + "/backend/phones/13812345678.txt")->substr(26, 6);
+  };
+  EXPECT_EQ(ask("social.register", sentCode("social.requestRegisterCode")), 0);
+  const std::string own = sentCode("social.requestResetCode");
+  sentCode("social.requestResetCode");
+  EXPECT_EQ(ask("social.reset", own), 0) << "though somebody else has asked for another";
+  const std::string last = sentCode("social.requestResetCode");
+  for (int i = 0; i < 10; ++i) EXPECT_LT(ask("social.reset", std::to_string(i)), 0);
+  EXPECT_LT(ask("social.reset", last), 0);
+  sentCode("social.requestResetCode");
+  EXPECT_LT(ask("social.requestResetCode"), 0);
+}
+
+// Who takes all that an attack can take, again and again, also as somebody new each time.
 TEST(Attacks, DontEmptyACityOrKeepItsOwnerOut) {
   const SampleData data;
   data.change("new_player.json", R"("tutorial": 0)", R"("tutorial": -1)");
@@ -131,19 +188,28 @@ TEST(Attacks, DontEmptyACityOrKeepItsOwnerOut) {
   victim.logIn("hers");
   const int gold = victim.roleVariable("gold");
   victim.call("api.offline", {});
-  thief.logIn("his");
-  for (int i = 0; i < 10; ++i) {
+  const auto rob = [&](int taken) {
     const Value id = thief.attack(victim.player).get("battle_id");
-    ASSERT_FALSE(id.isNone()) << i;
-    thief.call("battle.cmdsCall",
-               {{"saveBattleResult", ValueMap{{"battle_id", id}, {"loot_gold", 1}}},
-                {"beAttackedShield", ValueMap{{"star", 0}}},
-                {"setRoleVar", ValueMap{{"gold", 0}}}});
-  }
+    if (id.isNone()) return false;
+    const ValueMap result{{"battle_id", id}, {"loot_gold", 1}};
+    thief.call("battle.cmdsCall", {{"saveBattleResult", result},
+                                   {"beAttackedShield", ValueMap{{"star", 0}}},
+                                   {"setRoleVar", ValueMap{{"gold", gold - taken}}}});
+    return true;
+  };
   const ValueMap device{{"device_id", "hers"}, {"server_id", 1}};
+  thief.logIn("his");
+  EXPECT_TRUE(rob(1));
   EXPECT_EQ(victim.call("api.loginDevice", device).get("login"), Value(-1)) << "until it is over";
   EXPECT_TRUE(thief.attack(victim.player).empty()) << "she wants to come in";
   thief.call("battle.endBattle", {{"uid", victim.player}});
+  victim.logIn("hers");
+  victim.call("api.offline", {});
+  for (int i = 0; i < 10; ++i) {
+    thief.logIn(fmt::format("new {}", i).c_str());
+    EXPECT_EQ(rob(gold), i == 0) << "one who takes it all brings her a shield";
+    thief.call("battle.endBattle", {{"uid", victim.player}});
+  }
   victim.logIn("hers");
   EXPECT_GT(victim.roleVariable("gold"), gold * 0.6);
 }
@@ -161,6 +227,10 @@ TEST(Attacks, ByFramesReachNobody) {
   };
   const std::string accepted = Link::number(0, 2), refused = Link::number(1, 2);
   const Link own(port), other(port), stranger(port), silent(port);
+  constexpr uid_t nobody = 65534;
+  if (geteuid() == 0) {  // nobody else can send in his name
+    EXPECT_EQ(logIn(Link(port, nobody), anna.player.text()), refused) << "he knows her number only";
+  }
   EXPECT_EQ(logIn(own, anna.player.text()), accepted);
   EXPECT_EQ(logIn(other, anna.player.text()), refused) << "she is linked already";
   EXPECT_EQ(logIn(other, "1999"), refused) << "nobody has this number";
@@ -210,12 +280,36 @@ TEST(Attacks, ByWebPagesAndEndlessBodiesAreRefused) {
   for (const char* const path : {"misbehave", "misbehave/game", "notice", "debug", "clock"})
     EXPECT_EQ(RunningBackend::finish(WebRequest::post(backend.address(path), "1"))->status(), 404)
         << path;
-  for (const auto& [name, value] : {std::pair("Origin", "http://somewhere.example"),
-                                    std::pair("Transfer-Encoding", "chunked")}) {
+  for (const char* const line :
+       {"Host: 127.0.0.1\r\nOrigin: http://somewhere.example\r\nContent-Length: 0",
+        "Host: 127.0.0.1\r\nTransfer-Encoding: chunked",
+        "Host: 127.0.0.1\r\nContent-Encoding: gzip\r\nContent-Length: 0",
+        "Host: 127.0.0.1\r\nSec-Fetch-Site: cross-site\r\nContent-Length: 0",
+        "Host: somewhere.example\r\nContent-Length: 0", "Host: 127.0.0.1"}) {
     const Link link(backend.port());
-    link.send(
-        fmt::format("POST /run.php HTTP/1.1\r\nHost: 127.0.0.1\r\n{}: {}\r\n\r\n", name, value));
-    EXPECT_TRUE(link.receive().starts_with("HTTP/1.1 403")) << name;
+    link.send(fmt::format("POST /run.php HTTP/1.1\r\n{}\r\n\r\n", line));
+    EXPECT_TRUE(link.receive().starts_with("HTTP/1.1 403")) << line;
+    EXPECT_TRUE(link.hasEnded()) << line;
+  }
+  const Link endless(backend.port());
+  endless.send(std::string(1 << 20, 'x'));
+  EXPECT_TRUE(endless.hasEnded()) << "a line without an end";
+  std::deque<Link> slow;
+  for (int i = 0; i < 40; ++i) slow.emplace_back(backend.port()).send("POST ");
+  EXPECT_TRUE(lives(backend));
+}
+
+TEST(Attacks, ByDeepOrEndlessTextsAreRefusedUnread) {
+  const RunningBackend backend(0, "", RunningBackend::Players);
+  const Game game(backend);
+  const std::string deep = R"({"a":)" + std::string(100000, '[') + std::string(100000, ']') + "}";
+  std::string many = R"({"a":[{})";
+  for (int i = 0; i < 1000000; ++i) many += ",{}";
+  many += "]}";
+  for (const std::string& text : {deep, many}) {
+    EXPECT_LT(code(game.send(SnsZlib::Instance()->compressString(text))), 0);
+    const auto web = WebRequest::put(backend.address("log"), text);
+    EXPECT_EQ(RunningBackend::finish(web)->status(), 400);
   }
   EXPECT_TRUE(lives(backend));
 }

@@ -126,8 +126,12 @@ TEST(Backend, ComesToNoHarmByRequestsWithoutSense) {
       for (const auto& [name, value] : game->session) request[name] = value;
       requests.push_back(request);
     }
-    const ValueMap reply = game->call("batch.sendAllMessages", {{"apis", requests}});
-    ASSERT_EQ(reply.get("code").as<int>(), 0) << reply.get("error").text();
+    for (auto next = requests.begin(); next != requests.end();) {
+      const auto end = next + std::min<std::ptrdiff_t>(100, requests.end() - next);
+      const ValueMap reply = game->call("batch.sendAllMessages", {{"apis", ValueList(next, end)}});
+      ASSERT_EQ(reply.get("code").as<int>(), 0) << reply.get("error").text();
+      next = end;
+    }
   }
   backend->end();
   backend = std::make_unique<RunningBackend>();

@@ -182,7 +182,7 @@ void settle(const std::string& name) {
     return QELCamera::instance()->buildSceneManager()->GetBuilding(BID_Wall).size();
   };
   const std::size_t before = walls();
-  click("Shop > Defenses > BID_Wall > BuildOrNot(Clone)/Confirm");
+  click("AnchorButtomRight/Build > 6D-Btn-Defenses > BID_Wall > BuildOrNot(Clone)/Confirm");
   if (Driver::sees("btnPay")) click("btnPay");  // he has spent his gold
   if (walls() <= before) fail("he cannot build:\n" + Driver::screen());
 }

@@ -125,6 +125,8 @@ void DialogUI::OnRndNameClick() {
 
 void DialogUI::onWake() {
   QuvUIBase::onWake();
+  auto* const input = m_InputBox ? m_InputBox->get<TextInput>() : nullptr;
+  if (input) input->submitted += {this, &DialogUI::OnSubmit};
   ShowRandomButton();
 }
 

@@ -15,6 +15,7 @@
 #include "config/units/AvatarConf.h"
 #include "config/units/HeroConfManager.h"
 #include "config/units/HeroSkillConfManager.h"
+#include "config/units/MagicBaseConf.h"
 #include "config/units/MagicConfManager.h"
 #include "core/json/JsonTypesManager.h"
 #include "engine/anim/SpriteAnimator.h"
@@ -44,7 +45,8 @@ struct Duel : Attack, FieldState {
   Duel() {
     load<Conf::MagicConfManager, Conf::HeroConfManager, Conf::HeroSkillConfManager>();
     std::vector<ArmyLevel> spells;
-    for (int id = TMID_MagicLighting; id <= TMID_MagicEarthquake; ++id) spells.push_back({id, 1});
+    for (const auto& spell : Conf::MagicConfManager::Instance()->ExistMagicConfs())
+      spells.push_back({spell->id, 1});
     PlayerManager::instance()->Player->InitMagicLevels(spells);
     *SnsGlobal::isInResetMode = true;  // no server is told of these battles
   }

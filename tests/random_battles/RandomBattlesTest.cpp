@@ -11,6 +11,8 @@
 #include "battle_session/replay/ReplayManager.h"
 #include "battle_session/scenes/BattleSceneManager.h"
 #include "battle_session/scenes/ReplaySceneManager.h"
+#include "config/units/MagicBaseConf.h"
+#include "config/units/MagicConfManager.h"
 #include "game/QELUtility.h"
 #include "game/map/AStarPathMicro.h"
 #include "game/scenes/QELCamera.h"
@@ -113,7 +115,7 @@ class Attacker {
       if (isHero(id) && !chance_.oneIn(3)) army[id] = 1;
     }
     for (int i = chance_.below(4); i > 0; --i)
-      army[QELObjectID(chance_.between(TMID_MagicLighting, TMID_MagicEarthquake))] = 1;
+      army[chance_.from(Conf::MagicConfManager::Instance()->ExistMagicConfs())->id] = 1;
     if (chance_.oneIn(2)) battle_.RefillSmallCastle();
     battle_.CalculateArmyCount();
     for (const auto& [id, count] : army) told_ += fmt::format("{} {}, ", count, enumText(id));

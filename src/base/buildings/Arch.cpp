@@ -19,7 +19,7 @@ void Arch::InitWithPredefinedData() {
     home::logMissingRow(*this);
     return;
   }
-  const Conf::ArchUpgradeConf& present = Conf::nearestRow(table->upgradeData, mLevel);
+  const Conf::ArchUpgradeConf& present = *table->upgradeData.level(mLevel);
   const Conf::ArchUpgradeConf& last = *table->upgradeData.back();
   mDailyReward = present.dailyReward;
   mHeroHpBonus = present.heroHpBonus;

@@ -90,7 +90,7 @@ void EmpireCastle::InitWithPredefinedData() {
   const Conf::EmpireCastleConf& row = *Conf::BuildingConfManager::Instance()->empireCastle;
   mAttackRange = row.attackRange;
   mRequestInterval = row.requestInterval;
-  mHousingSpace = Conf::nearestRow(row.upgradeData, mLevel).housingSpace;
+  mHousingSpace = row.upgradeData.level(mLevel)->housingSpace;
   if (attackRanageBG) attackRanageBG->localScale({2 * mAttackRange, 1, 2 * mAttackRange});
 }
 

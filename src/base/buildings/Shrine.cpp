@@ -49,7 +49,7 @@ std::shared_ptr<Conf::HeroConf> rowOf(int hero) {
 
 int hitPoints(int hero, int level) {
   const auto row = rowOf(hero);
-  return row ? Conf::nearestRow(row->upgradeData, level - 1).hitPoints : 0;
+  return row ? row->upgradeData.level(level)->hitPoints : 0;
 }
 
 void enter(const QELObject& unit, QELStateID state) {

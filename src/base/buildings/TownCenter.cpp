@@ -53,8 +53,7 @@ void TownCenter::Clear() {
 
 void TownCenter::InitWithPredefinedData() {
   QELBuilding::InitWithPredefinedData();
-  const auto& row =
-      Conf::nearestRow(Conf::BuildingConfManager::Instance()->townCenter->upgradeData, mLevel);
+  const auto& row = *Conf::BuildingConfManager::Instance()->townCenter->upgradeData.level(mLevel);
   mMaxStoredGold = row.maxStoredGold;
   mMaxStoredFood = row.maxStoredFood;
 }

@@ -62,7 +62,7 @@ void ResourceCollector::InitWithPredefinedData() {
     home::logMissingRow(*this);
     return;
   }
-  const Conf::CollectorUpgradeConf& row = Conf::nearestRow(conf->upgradeData, mLevel);
+  const Conf::CollectorUpgradeConf& row = *conf->upgradeData.level(mLevel);
   mCollectResource = conf->collectResource;
   mTotalCapacity = row.resourceMax;
   mIconLimit = row.resourceIconLimit;

@@ -40,7 +40,7 @@ void ResourceGarage::InitWithPredefinedData() {
     return;
   }
   mStorageResource = conf->storageResource;
-  mTotalStorageCapacity = Conf::nearestRow(conf->upgradeData, mLevel).maxStored;
+  mTotalStorageCapacity = conf->upgradeData.level(mLevel)->maxStored;
 }
 
 void ResourceGarage::Init(const std::shared_ptr<ObjectData>& data) {

@@ -37,7 +37,7 @@ void Vault::InitWithPredefinedData() {
   }
   mStorageResource = conf->storageResource;
   mReturnRate = conf->returnRate;
-  mTotalStorageCapacity = Conf::nearestRow(conf->upgradeData, mLevel).maxStored;
+  mTotalStorageCapacity = conf->upgradeData.level(mLevel)->maxStored;
 }
 
 QELBuilding::OperateList Vault::OperateCodes() {

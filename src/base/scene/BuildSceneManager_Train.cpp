@@ -60,10 +60,10 @@ std::optional<Price> priceOf(int id, int level, bool research) {
     if (row && level >= 1 && (!research || level < levels)) return read(*row);
   } else {
     const auto troop = Conf::AvatarConfManager::Instance()->GetConf(kind);
-    const int rows = troop ? static_cast<int>(troop->upgradeData.size()) : 0;
+    const int highest = troop ? troop->upgradeData.highest() : 0;
     // A level that the table has lost counts as its last; there is no step beyond that.
-    if (level >= 1 && rows > 0 && (!research || level < rows)) {
-      return read(*troop->upgradeData[std::min(level, rows) - 1]);
+    if (level >= 1 && highest > 0 && (!research || level < highest)) {
+      return read(*troop->upgradeData.level(level));
     }
   }
   Log::error("{} has no price at level {}; nothing is {}.", enumText(kind), level,

@@ -2,7 +2,6 @@
 // player's achievements, and reports on objects. See game/AtHand.h for what everybody needs.
 #pragma once
 
-#include "config/core/Levels.h"
 #include "game/map/MapPos.h"
 #include "game/player/Resource.h"
 

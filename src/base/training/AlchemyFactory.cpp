@@ -88,7 +88,7 @@ void AlchemyFactory::StopShowing() {
 void AlchemyFactory::InitWithPredefinedData() {
   QELBuilding::InitWithPredefinedData();
   const auto& levels = Conf::BuildingConfManager::Instance()->alchemy->upgradeData;
-  mHousingSpace = Conf::nearestRow(levels, std::max(mLevel, 1)).housingSpace;
+  mHousingSpace = levels.level(std::max(mLevel, 1))->housingSpace;
 }
 
 void AlchemyFactory::Init(const std::shared_ptr<ObjectData>& data) {

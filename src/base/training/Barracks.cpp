@@ -13,7 +13,7 @@ DESCRIBE(Barracks, TrainingBuilding) {}
 void Barracks::InitWithPredefinedData() {
   TrainingBuilding::InitWithPredefinedData();
   const auto& levels = Conf::BuildingConfManager::Instance()->barrack->upgradeData;
-  mUnitProduction = Conf::nearestRow(levels, mLevel).unitProduction;
+  mUnitProduction = levels.level(mLevel)->unitProduction;
 }
 
 void Barracks::SetAccState(bool on) {

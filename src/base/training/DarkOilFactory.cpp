@@ -14,7 +14,7 @@ DESCRIBE(DarkOilFactory, TrainingBuilding) {}
 void DarkOilFactory::InitWithPredefinedData() {
   TrainingBuilding::InitWithPredefinedData();
   const auto& levels = Conf::BuildingConfManager::Instance()->darkOil->upgradeData;
-  mUnitProduction = Conf::nearestRow(levels, mLevel).unitProduction;
+  mUnitProduction = levels.level(mLevel)->unitProduction;
 }
 
 void DarkOilFactory::Init(const std::shared_ptr<ObjectData>& data) {

@@ -57,8 +57,8 @@ std::optional<Research> researchOf(int kind, int level) {
     const auto row = Conf::MagicConfManager::Instance()->GetUpgradeData(id, level);
     if (row && level >= 0) return researchOf(*row);
   } else if (const auto troop = Conf::AvatarConfManager::Instance()->GetConf(id)) {
-    const int rows = static_cast<int>(troop->upgradeData.size());
-    if (level >= 1 && level <= rows) return researchOf(*troop->upgradeData[level - 1]);
+    const auto& levels = troop->upgradeData;
+    if (level >= 1 && level <= levels.highest()) return researchOf(*levels.level(level));
   }
   Log::error("there is no research of {} from level {}", enumText(id), level);
   return {};

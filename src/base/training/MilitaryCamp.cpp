@@ -48,7 +48,7 @@ void MilitaryCamp::Clear() {
 void MilitaryCamp::InitWithPredefinedData() {
   QELBuilding::InitWithPredefinedData();
   const auto& levels = Conf::BuildingConfManager::Instance()->militaryCamp->upgradeData;
-  mHousingSpace = Conf::nearestRow(levels, mLevel).housingSpace;
+  mHousingSpace = levels.level(mLevel)->housingSpace;
 }
 
 void MilitaryCamp::Init(const std::shared_ptr<ObjectData>& data) {

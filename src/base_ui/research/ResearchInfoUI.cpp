@@ -33,8 +33,8 @@ void ResearchInfoUI::Init(int id, int upgradeCost) {
   const auto troop = Conf::AvatarConfManager::Instance()->GetConf(QELObjectID(id));
   if (!troop || troop->upgradeData.empty()) return;
   const int level = player().GetSoldierLevel(id);
-  const Conf::AvatarUpgradeConfig& now = Conf::nearestRow(troop->upgradeData, level - 1);
-  const Conf::AvatarUpgradeConfig& next = Conf::nearestRow(troop->upgradeData, level);
+  const Conf::AvatarUpgradeConfig& now = *troop->upgradeData.level(level);
+  const Conf::AvatarUpgradeConfig& next = *troop->upgradeData.level(level + 1);
   const Conf::AvatarUpgradeConfig& most = *troop->upgradeData.back();
   m_Avatar->picture(troop->name + "F");
   m_Avatar->naturalSize();

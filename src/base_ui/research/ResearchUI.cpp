@@ -69,7 +69,7 @@ ResearchStep stepOf(QELObjectID id) {
   }
   const auto troop = Conf::AvatarConfManager::Instance()->GetConf(id);
   if (!troop || troop->upgradeData.empty()) return {};
-  return stepOf(Conf::nearestRow(troop->upgradeData, level - 1), level >= troop->AvatarMaxLevel());
+  return stepOf(*troop->upgradeData.level(level), level >= troop->AvatarMaxLevel());
 }
 
 std::string needs(const char* key, int number) {

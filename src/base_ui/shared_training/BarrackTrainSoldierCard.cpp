@@ -62,12 +62,12 @@ void BarrackTrainSoldierCard::OnDataChanged() {
   sprIcon->color = Color(1, 1, 1, reason.empty() ? 1 : 0.5f);
   sprIcon->picture(troop.name);
   sprIcon->naturalSize();
-  const int last = static_cast<int>(troop.upgradeData.size()) - 1;
-  const int index = num::clamp(player().GetSoldierLevel(mArmyId) - 1, 0, std::max(last, 0));
-  const Conf::AvatarUpgradeConfig& row = *troop.upgradeData.at(index);
+  const int level = player().GetSoldierLevel(mArmyId);
+  const Conf::AvatarUpgradeConfig& row = *troop.upgradeData.level(level);
   sprTrainType->picture(QuvUIUtility::ConvertResourceType2Constant(row.trainingResource));
   txtTrainRes->text(std::to_string(row.trainingCost));
-  SoldierCard_Train::SetSoldierStars(pfbStar, mLvStars, index + 1);
+  SoldierCard_Train::SetSoldierStars(pfbStar, mLvStars,
+                                     num::clamp(level, 1, troop.upgradeData.highest()));
 }
 
 }  // namespace QuvUI

@@ -343,7 +343,7 @@ void IntegratedTrainingManager::AddMoveArmyInstruction(int action, int type, int
   const bool leavesQueue = action != int(Where::MoveTrainedArmy);
   Price cost{RESOURCE_Food, 0};
   if (leavesQueue) {
-    const auto& row = Conf::nearestRow(mData->GetCArmyConf(type)->armyCfg->upgradeData, level - 1);
+    const auto& row = *mData->GetCArmyConf(type)->armyCfg->upgradeData.level(level);
     cost = {row.trainingResource, row.trainingCost};
   }
   Purse::log(cost, {.action = Where(action),

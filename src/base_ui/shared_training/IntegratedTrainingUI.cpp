@@ -175,8 +175,8 @@ void IntegratedTrainingUI::OnBarrackCardClick(BarrackTrainSoldierCard* card) {
 
 // What a unit costs at the player's level.
 Price IntegratedTrainingUI::PriceOf(int aid) const {
-  const auto& row = Conf::nearestRow(mData->GetCArmyConf(aid)->armyCfg->upgradeData,
-                                     player().GetSoldierLevel(aid) - 1);
+  const auto& row =
+      *mData->GetCArmyConf(aid)->armyCfg->upgradeData.level(player().GetSoldierLevel(aid));
   return {row.trainingResource, row.trainingCost};
 }
 

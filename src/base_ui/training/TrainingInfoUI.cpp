@@ -53,7 +53,7 @@ std::string TrainingInfoUI::Init(int id) {
   const auto troop = Conf::AvatarConfManager::Instance()->GetConf(QELObjectID(id));
   if (!troop || troop->upgradeData.empty()) return "";
   const int level = std::max(player().GetSoldierLevel(id), 1);
-  const Conf::AvatarUpgradeConfig& row = Conf::nearestRow(troop->upgradeData, level - 1);
+  const Conf::AvatarUpgradeConfig& row = *troop->upgradeData.level(level);
   const Conf::AvatarUpgradeConfig& last = *troop->upgradeData.back();
   m_Avatar->picture(troop->name + "F");
   m_Avatar->naturalSize();

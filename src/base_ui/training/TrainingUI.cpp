@@ -50,7 +50,7 @@ std::shared_ptr<TrainingUI_UseAccTrainingEvent::ServerData> TrainingUI_UseAccTra
 namespace {
 
 const Conf::AvatarUpgradeConfig& rowOf(const Conf::AvatarConf& troop) {
-  return Conf::nearestRow(troop.upgradeData, player().GetSoldierLevel(troop.id) - 1);
+  return *troop.upgradeData.level(player().GetSoldierLevel(troop.id));
 }
 
 void enable(const Ref<UIDisabled2>& button, bool on) {

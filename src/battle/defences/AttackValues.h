@@ -2,7 +2,6 @@
 #pragma once
 
 #include "battle/units/AttackComponent.h"
-#include "config/core/Levels.h"
 
 template <class Row>
 void readAttack(AttackComponent& attack, const Row& row) {
@@ -14,4 +13,15 @@ void readAttack(AttackComponent& attack, const Row& row) {
   attack.additionalEffect(row.additionalEffect);
   attack.shakeCamera(row.shakeCamera > 0);
   attack.antiArmor(row.antiArmor);
+}
+
+// The whole attack at a level, of those whose rows name one range, one interval and one damage.
+template <class Row>
+void readAttack(AttackComponent& attack, const Row& row, int level) {
+  readAttack(attack, row);
+  attack.targets(row.targets);
+  attack.range(row.attackRange);
+  attack.interval(row.attackInterval);
+  attack.damage(row.upgradeData.level(level)->attackValue);
+  attack.damageMax(row.upgradeData.back()->attackValue);
 }

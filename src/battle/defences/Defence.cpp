@@ -7,7 +7,6 @@
 #include "battle/defences/TowerAnim.h"
 #include "battle_session/replay/ReplayChangedTargetMsg.h"
 #include "battle_session/scenes/HighLimitSceneManger.h"
-#include "config/buildings/BuildingConfManager.h"
 #include "config/buildings/DefenceConf.h"
 #include "core/logs/QELFileLog.h"
 #include "core/logs/ZVGdb.h"
@@ -43,13 +42,7 @@ void Defence::InitWithPredefinedData() {
     return Log::error("error: predefined data not found or not a defense conf by objectID {}",
                       enumText(objectID));
   }
-  readAttack(*mAttackComponent, *row);
-  mAttackComponent->targets(row->targets);
-  mAttackComponent->range(row->attackRange);
-  mAttackComponent->interval(row->attackInterval);
-  const int highest = Conf::BuildingConfManager::Instance()->GetMaxLevel(objectID);
-  mAttackComponent->damage(Conf::nearestRow(row->upgradeData, mLevel).attackValue);
-  mAttackComponent->damageMax(Conf::nearestRow(row->upgradeData, highest).attackValue);
+  readAttack(*mAttackComponent, *row, mLevel);
   ScaleRange();
   BindAttackDelegates();
 }

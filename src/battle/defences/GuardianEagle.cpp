@@ -2,7 +2,6 @@
 
 #include "battle/defences/AttackValues.h"
 #include "battle/defences/GuardianEagleData.h"
-#include "config/buildings/BuildingConfManager.h"
 #include "config/buildings/HellTowerConf.h"
 #include "engine/object/Node.h"
 #include "game/animation/AnimControl.h"
@@ -19,16 +18,15 @@ void GuardianEagle::InitWithPredefinedData() {
     return;
   }
   const Conf::GuaridianEagleConf& row = *mPredefinedData;
-  const int highest = Conf::BuildingConfManager::Instance()->GetMaxLevel(objectID);
   readAttack(*mAttackComponent, row);
   mAttackComponent->targets(mAttackMode);
   mAttackComponent->range(row.attackRangeGroundAir);
   mAttackComponent->interval(row.attackInterval);
-  mAttackComponent->damage(Conf::nearestRow(row.upgradeData, mLevel).attackValue);
-  mAttackComponent->damageMax(Conf::nearestRow(row.upgradeData, highest).attackValue);
+  mAttackComponent->damage(row.upgradeData.level(mLevel)->attackValue);
+  mAttackComponent->damageMax(row.upgradeData.back()->attackValue);
   ScaleRange();
   BindAttackDelegates();
-  ReadShots(row, mLevel, highest);
+  ReadShots(row, mLevel);
 }
 
 void GuardianEagle::Init(const std::shared_ptr<ObjectData>& data) {

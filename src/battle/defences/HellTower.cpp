@@ -2,7 +2,6 @@
 
 #include "battle/defences/AttackValues.h"
 #include "battle_session/scenes/HighLimitSceneManger.h"
-#include "config/buildings/BuildingConfManager.h"
 #include "config/buildings/HellTowerConf.h"
 #include "config/core/GameplayConfManager.h"
 #include "engine/object/Node.h"
@@ -32,10 +31,6 @@ void HellTower::target(QELObject* target) {
   Defence::target(target);
 }
 
-const Conf::HellTowerUpgradeConf& HellTower::LevelRow(int level) const {
-  return Conf::nearestRow(mPredefinedData->upgradeData, level);
-}
-
 void HellTower::InitWithPredefinedData() {
   Defence::InitWithPredefinedData();
   mPredefinedData = std::dynamic_pointer_cast<Conf::HellTowerConf>(BuildConf());
@@ -44,20 +39,19 @@ void HellTower::InitWithPredefinedData() {
     return;
   }
   const Conf::HellTowerConf& row = *mPredefinedData;
-  const int highest = Conf::BuildingConfManager::Instance()->GetMaxLevel(objectID);
-  const auto &now = LevelRow(mLevel), &most = LevelRow(highest);
+  const Conf::HellTowerUpgradeConf& now = *row.upgradeData.level(mLevel);
   readAttack(*mAttackComponent, row);
   mAttackComponent->targets(row.targets);
   mAttackComponent->range(row.attackRange);
   mAttackComponent->interval(row.attackIntervalMultMode);
   mAttackComponent->damage(now.multiAttackValue);
-  mAttackComponent->damageMax(most.multiAttackValue);
+  mAttackComponent->damageMax(row.upgradeData.back()->multiAttackValue);
   targets_.prepare(*this, AttackPoint, row.multiAttackNum);
   mAttackComponent->interval(row.attackIntervalSingleMode);
   ScaleRange();
   BindAttackDelegates();
   multiAttackNum = row.multiAttackNum;
-  ReadShots(row, mLevel, highest);
+  ReadShots(row, mLevel);
   singleAttackValue0 = now.singleAttackValue_0;
   singleAttackValue2 = now.singleAttackValue_2;
   singleAttackValue5 = now.singleAttackValue_5;
@@ -77,7 +71,7 @@ void HellTower::ChangeAttackMode(HellTowerMode mode) {
   show(mBuildingHeadSingle, single);
   show(mBuildingHeadMulti, !single);
   if (!mPredefinedData) return;
-  const auto& most = LevelRow(Conf::BuildingConfManager::Instance()->GetMaxLevel(objectID));
+  const Conf::HellTowerUpgradeConf& most = *mPredefinedData->upgradeData.back();
   if (single) singleModeSecondsCount = 0;
   mAttackComponent->damage(single ? singleAttackValue0 : multiAttackValue);
   mAttackComponent->damageMax(single ? most.singleAttackValue_0 : most.multiAttackValue);

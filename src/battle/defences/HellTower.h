@@ -12,7 +12,6 @@ class Node;
 struct ReplayChangedTargetMsg;
 namespace Conf {
 struct HellTowerConf;
-struct HellTowerUpgradeConf;
 }  // namespace Conf
 
 class HellTower : public Defence, public IConsumer {
@@ -51,7 +50,6 @@ class HellTower : public Defence, public IConsumer {
   void CheckFireEnable();
 
  private:
-  const Conf::HellTowerUpgradeConf& LevelRow(int level) const;
   void ClearReplayTargets();  // those that have walked out of reach
   void HideParts();
 

@@ -2,7 +2,6 @@
 // are counted in the tower's saved record; Defence keeps a tower without shots from attacking.
 #pragma once
 
-#include "config/core/Levels.h"
 #include "game/player/Resource.h"
 
 struct ObjectData;
@@ -21,13 +20,13 @@ struct IConsumer {
 
  protected:
   template <class Row>
-  void ReadShots(const Row& row, int level, int highest) {
-    const auto& now = Conf::nearestRow(row.upgradeData, level);
+  void ReadShots(const Row& row, int level) {
+    const auto& now = *row.upgradeData.level(level);
     full_ = row.activeTimes;
     reloadType_ = now.reloadType;
     cost_ = now.reloadCost;
-    costNext_ = Conf::nearestRow(row.upgradeData, std::min(level + 1, highest)).reloadCost;
-    costMax_ = Conf::nearestRow(row.upgradeData, highest).reloadCost;
+    costNext_ = row.upgradeData.level(level + 1)->reloadCost;
+    costMax_ = row.upgradeData.back()->reloadCost;
   }
 
   // Counts in that record from now on.

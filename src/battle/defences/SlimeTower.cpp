@@ -3,7 +3,6 @@
 #include "battle/defences/AttackValues.h"
 #include "battle/defences/SlimeTowerData.h"
 #include "battle_session/scenes/HighLimitSceneManger.h"
-#include "config/buildings/BuildingConfManager.h"
 #include "config/buildings/HellTowerConf.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
@@ -24,18 +23,12 @@ void SlimeTower::InitWithPredefinedData() {
     return;
   }
   const Conf::SlimeTowerConf& row = *mPredefinedData;
-  const int highest = Conf::BuildingConfManager::Instance()->GetMaxLevel(objectID);
-  readAttack(*mAttackComponent, row);
-  mAttackComponent->targets(row.targets);
-  mAttackComponent->range(row.attackRange);
-  mAttackComponent->interval(row.attackInterval);
-  mAttackComponent->damage(Conf::nearestRow(row.upgradeData, mLevel).attackValue);
-  mAttackComponent->damageMax(Conf::nearestRow(row.upgradeData, highest).attackValue);
+  readAttack(*mAttackComponent, row, mLevel);
   targets_.prepare(*this, AttackPoint, row.multiAttackNum);
   ScaleRange();
   BindAttackDelegates();
   multiAttackNum = row.multiAttackNum;
-  ReadShots(row, mLevel, highest);
+  ReadShots(row, mLevel);
 }
 
 void SlimeTower::Init(const std::shared_ptr<ObjectData>& data) {

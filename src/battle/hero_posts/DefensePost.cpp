@@ -114,7 +114,7 @@ void DefensePost::CreateHero() {
   record->leftTopPos = QELUtility::TwoDimenToOneDimen(birthPoint(), OT_Avatar);
   const auto row = Conf::HeroConfManager::Instance()->GetData(QELObjectID(record->objectID));
   if (row && !row->upgradeData.empty()) {
-    record->hp = Conf::nearestRow(row->upgradeData, record->level - 1).hitPoints;
+    record->hp = row->upgradeData.level(record->level)->hitPoints;
   }
   mHero = dynamic_cast<Hero*>(scene->OnCreate(record).get());
   if (!mHero) return;

@@ -18,7 +18,7 @@ DESCRIBE(BallSkill, QELSkill) {}
 
 template <class Row>
 void BallSkill::Read(const Row& row) {
-  const auto& level = Conf::nearestRow(row.upgradeData, SkillLevel());
+  const auto& level = *row.upgradeData.level(SkillLevel());
   mAttackValue = level.attackValue;
   mAttackRange = level.attackRange;
   mProbability = level.probability;

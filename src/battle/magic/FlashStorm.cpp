@@ -26,8 +26,7 @@ void FlashStorm::Init(Hero* hero) {
 
 void FlashStorm::InitWithPredefinedData() {
   mCnf = Conf::HeroSkillConfManager::Instance()->flashStorm;
-  const auto& levels = mCnf->upgradeData;
-  mSkillVals = levels.at(num::clamp(SkillLevel(), 0, static_cast<int>(levels.size()) - 1));
+  mSkillVals = mCnf->upgradeData.level(SkillLevel());
   mTriggerTime = mCnf->triggerTime;
 }
 
@@ -78,51 +77,4 @@ void FlashStorm::AreaDamage(Vec3 pos) {
     if (target) skill::hit(*mHero, *target, num::toInt(mCnf->attackValue), "FlashStorm");
   }
   QELCamera::instance()->Shake(-1);
-}
-
-DESCRIBE(QelThunderstrike, QELSkill) {}
-
-DESCRIBE_ENUM(QelThunderstrike::SkillSK) { MEMBERS(Idle, Attacking, Done); }
-
-void QelThunderstrike::Init(Hero* hero) {
-  QELSkill::Init(hero);
-  mProbTrigger = get<ProbTrigger>();
-  if (mProbTrigger) mProbTrigger->probablility(mUpCfg->probability);
-  StopAttack();
-}
-
-void QelThunderstrike::InitWithPredefinedData() {
-  mSkCfg = Conf::HeroSkillConfManager::Instance()->thump;
-  const auto& levels = mSkCfg->upgradeData;
-  mUpCfg = levels.at(num::clamp(SkillLevel(), 0, static_cast<int>(levels.size()) - 1));
-}
-
-void QelThunderstrike::TriggerCheck() {
-  if (skill::hasLivingTarget(*mHero)) mProbTrigger->TriggerCheck();
-}
-
-void QelThunderstrike::StopAttack() {
-  mAtkTimes = 0;
-  mElapseTime = 0;
-  mState = SkillSK::Idle;
-}
-
-void QelThunderstrike::Trigger() {
-  StopAttack();
-  mState = SkillSK::Attacking;
-}
-
-// The damage of the skill is spread over its blows.
-void QelThunderstrike::onStep() {
-  QELSkill::onStep();
-  const Ref<QELObject> target = mHero ? mHero->target() : nullptr;
-  if (!target) return StopAttack();
-  if (mState != SkillSK::Attacking) return;
-  mElapseTime += Clock::stepTime();
-  if (mElapseTime < mSkCfg->interval) return;
-  mElapseTime -= mSkCfg->interval;
-  const int blows = mSkCfg->attackTimes;
-  ++mAtkTimes;
-  skill::hit(*mHero, *target, blows < 1 ? 0 : mUpCfg->attackValue / blows, "QelThunderstrike");
-  if (mAtkTimes >= blows) StopAttack();
 }

@@ -1,4 +1,4 @@
-// Skills that strike more than once: lightning around the target, or blow after blow on it.
+// A skill that strikes with lightning, first the target, then around it.
 #pragma once
 
 #include "battle/magic/QELSkill.h"
@@ -8,8 +8,6 @@ class ProbTrigger;
 namespace Conf {
 struct FlashStormConf;
 struct FlashStormUpgradeConf;
-struct SkillUpgradeConf;
-struct ThunderstrikeConf;
 }  // namespace Conf
 
 class FlashStorm : public QELSkill {
@@ -33,26 +31,4 @@ class FlashStorm : public QELSkill {
   float mElapseTime = 0;
   std::vector<Vec3> mHitPoses;  // still to be struck, in order
   DESCRIBED(FlashStorm)
-};
-
-class QelThunderstrike : public QELSkill {
- public:
-  enum class SkillSK : int { Idle = 0, Attacking = 1, Done = 2 };
-  static constexpr QELSkillID type = QELSkillID::Thunderstrike;
-
-  void Init(Hero* hero) override;
-  void InitWithPredefinedData() override;
-  void Trigger() override;
-  void onStep() override;
-  void TriggerCheck() override;
-  void StopAttack();
-
- private:
-  std::shared_ptr<Conf::ThunderstrikeConf> mSkCfg;
-  std::shared_ptr<Conf::SkillUpgradeConf> mUpCfg;
-  Ref<ProbTrigger> mProbTrigger;
-  SkillSK mState = SkillSK::Idle;
-  int mAtkTimes = 0;
-  float mElapseTime = 0;
-  DESCRIBED(QelThunderstrike)
 };

@@ -32,8 +32,7 @@ DESCRIBE(MagicRage, MagicAid) {}
 float MagicRage::Duration() const { return mEffectTimes * mEffectInterval; }
 
 void MagicRage::Help(Army& unit) {
-  const auto& row =
-      Conf::nearestRow(Conf::MagicConfManager::Instance()->rageMagic->upgradeData, mLevel - 1);
+  const auto& row = *Conf::MagicConfManager::Instance()->rageMagic->upgradeData.level(mLevel);
   unit.SetRage(row.attackScale, row.speedPlus);
 }
 
@@ -41,7 +40,7 @@ DESCRIBE(MagicJump, MagicAid) {}
 
 float MagicJump::Duration() const {
   const auto& levels = Conf::MagicConfManager::Instance()->jumpMagic->upgradeData;
-  return Conf::nearestRow(levels, mLevel - 1).lastSeconds;
+  return levels.level(mLevel)->lastSeconds;
 }
 
 void MagicJump::Help(Army& unit) { unit.SetJump(); }

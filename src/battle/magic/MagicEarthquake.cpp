@@ -24,8 +24,8 @@ void MagicEarthquake::InitWithPredefinedData() {
   const auto& row = *Conf::MagicConfManager::Instance()->earthquakeMagic;
   SetHits(TARGETS_Ground, mEffectRange, row.outerCycle, mEffectInterval);
   const int highest = Conf::MagicConfManager::Instance()->GetMaxLevel(objectID);
-  SetDamage(num::toInt(Conf::nearestRow(row.upgradeData, mLevel - 1).innerDamage),
-            num::toInt(Conf::nearestRow(row.upgradeData, highest - 1).innerWallDamage));
+  SetDamage(num::toInt(row.upgradeData.level(mLevel)->innerDamage),
+            num::toInt(row.upgradeData.level(highest)->innerWallDamage));
   mAttackComponent->shakeCamera(true);
   mAttackComponent->ImmunityID(row.immunityID());
   mAttackComponent->dlgCalculateDamage = {this, &MagicEarthquake::CalculateDamage};
@@ -40,7 +40,7 @@ void MagicEarthquake::Init(const std::shared_ptr<ObjectData>& data) {
 
 int MagicEarthquake::CalculateDamage(Vec3 hitPos, QELObject* target) const {
   const auto& row = *Conf::MagicConfManager::Instance()->earthquakeMagic;
-  const auto& level = Conf::nearestRow(row.upgradeData, mLevel - 1);
+  const auto& level = *row.upgradeData.level(mLevel);
   const bool inner = QELUtility::InAttackRange(target->node().position(), hitPos, row.innerCycle);
   if (dynamic_cast<const Wall*>(target)) {
     return num::toInt(inner ? level.innerWallDamage : level.outerWallDamage);

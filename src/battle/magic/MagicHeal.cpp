@@ -16,8 +16,7 @@ void MagicHeal::InitWithPredefinedData() {
   const auto& row = *Conf::MagicConfManager::Instance()->healMagic;
   SetHits(TARGETS_GroundAndAir, everywhere, mEffectRange, everywhere);
   const int highest = Conf::MagicConfManager::Instance()->GetMaxLevel(objectID);
-  SetDamage(-Conf::nearestRow(row.upgradeData, mLevel - 1).perHeal,
-            -Conf::nearestRow(row.upgradeData, highest - 1).perHeal);
+  SetDamage(-row.upgradeData.level(mLevel)->perHeal, -row.upgradeData.level(highest)->perHeal);
 }
 
 void MagicHeal::onStep() {

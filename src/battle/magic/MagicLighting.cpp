@@ -25,8 +25,7 @@ void MagicLighting::InitWithPredefinedData() {
   const auto& row = *Conf::MagicConfManager::Instance()->lightingMagic;
   SetHits(TARGETS_GroundAndAir, everywhere, mEffectRange, everywhere);
   const int highest = Conf::MagicConfManager::Instance()->GetMaxLevel(objectID);
-  SetDamage(Conf::nearestRow(row.upgradeData, mLevel - 1).perDamage,
-            Conf::nearestRow(row.upgradeData, highest - 1).perDamage);
+  SetDamage(row.upgradeData.level(mLevel)->perDamage, row.upgradeData.level(highest)->perDamage);
   mAttackComponent->shakeCamera(true);
   mAttackComponent->dlgCalculateDamage = {this, &MagicLighting::CalculateDamage};
   ScaleRange(row.effectRandomRange);

@@ -22,9 +22,7 @@ void Stonebowler::Init(Hero* hero) {
 
 void Stonebowler::InitWithPredefinedData() {
   mSkCfg = Conf::HeroSkillConfManager::Instance()->stonebowler;
-  if (!mSkCfg || mSkCfg->upgradeData.empty()) return;
-  const auto& levels = mSkCfg->upgradeData;
-  mUpCfg = levels[num::clamp(SkillLevel(), 0, static_cast<int>(levels.size()) - 1)];
+  if (mSkCfg) mUpCfg = mSkCfg->upgradeData.find(SkillLevel());
 }
 
 void Stonebowler::TriggerCheck() {

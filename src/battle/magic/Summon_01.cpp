@@ -35,10 +35,10 @@ void summon(const Groups& groups, Vec3 place, bool friendly) {
   }
 }
 
-std::shared_ptr<Conf::SkillValConf> groupsOf(const Conf::Rows<Conf::SupportCallUpgradeConf>& rows,
-                                             int level, QELSkillID kind) {
-  const int row = num::clamp(level, 0, static_cast<int>(rows.size()) - 1);
-  return Conf::HeroSkillConfManager::Instance()->GetSkillValConf(row, kind);
+std::shared_ptr<Conf::SkillValConf> groupsOf(
+    const Conf::LevelsFrom0<Conf::SupportCallUpgradeConf>& rows, int level, QELSkillID kind) {
+  return Conf::HeroSkillConfManager::Instance()->GetSkillValConf(
+      num::clamp(level, 0, rows.highest()), kind);
 }
 
 }  // namespace
@@ -88,7 +88,7 @@ void SupportCall::Init(Hero* hero) {
 
 void SupportCall::InitWithPredefinedData() {
   const auto& row = *Conf::HeroSkillConfManager::Instance()->supportCall;
-  mInterval = Conf::nearestRow(row.upgradeData, SkillLevel()).intervalTime;
+  mInterval = row.upgradeData.level(SkillLevel())->intervalTime;
   const auto groups = groupsOf(row.upgradeData, SkillLevel(), type);
   mCallData = groups ? groups->upgradeData : Groups();
 }

@@ -19,7 +19,7 @@ void Whirlwind::Init(Hero* hero) {
 
 void Whirlwind::InitWithPredefinedData() {
   const auto& row = *Conf::HeroSkillConfManager::Instance()->whirlwind;
-  const auto& level = Conf::nearestRow(row.upgradeData, SkillLevel());
+  const auto& level = *row.upgradeData.level(SkillLevel());
   mAttackValue = level.attackValue;
   mAttackRange = level.attackRange;
   mProbability = level.probability;
@@ -38,14 +38,10 @@ DESCRIBE(LastingWhirlwind, QELSkill) {}
 
 void LastingWhirlwind::InitWithPredefinedData() {
   const auto row = Conf::HeroSkillConfManager::Instance()->GetData(kind());
-  const auto rowsOf = [&]() -> const Conf::Rows<Conf::WhirlwindUpgradeConf>& {
-    if (kind() == QELSkillID::Whirlwind_01) {
-      return dynamic_cast<const Conf::Whirlwind_01Conf&>(*row).upgradeData;
-    }
-    return dynamic_cast<const Conf::Whirlwind_02Conf&>(*row).upgradeData;
-  };
-  const auto& levels = rowsOf();
-  mSkillVals = levels.at(num::clamp(SkillLevel(), 0, static_cast<int>(levels.size()) - 1));
+  const auto& levels = kind() == QELSkillID::Whirlwind_01
+                           ? dynamic_cast<const Conf::Whirlwind_01Conf&>(*row).upgradeData
+                           : dynamic_cast<const Conf::Whirlwind_02Conf&>(*row).upgradeData;
+  mSkillVals = levels.level(SkillLevel());
 }
 
 void LastingWhirlwind::TriggerCheck() { RunTriggerCheck(num::toInt(mSkillVals->probability)); }

@@ -23,10 +23,7 @@ DESCRIBE(ZVRockFall, QELSkill) { PARTS(rockRange, pfbShoot); }
 void ZVRockFall::Init(Hero* hero) {
   mHero = hero;
   mSkCfg = Conf::HeroSkillConfManager::Instance()->rockFall;
-  if (mSkCfg && !mSkCfg->upgradeData.empty()) {
-    const auto& levels = mSkCfg->upgradeData;
-    mUpCfg = levels[num::clamp(SkillLevel(), 0, static_cast<int>(levels.size()) - 1)];
-  }
+  if (mSkCfg) mUpCfg = mSkCfg->upgradeData.find(SkillLevel());
   pfbShoot = EffectManager::instance()->rockFallShoot;
   mLastSkillTime = -std::numeric_limits<double>::infinity();  // the first one comes at once
   mMagTimes = mUpCfg ? mUpCfg->attackTimes : 0;

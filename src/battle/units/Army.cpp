@@ -57,10 +57,8 @@ void Army::onWake() {
 void Army::InitWithPredefinedData() {
   QELAvatar::InitWithPredefinedData();
   const auto conf = Conf::AvatarConfManager::Instance()->GetConf(objectID);
-  const auto& levels = conf->upgradeData;
-  const int last = static_cast<int>(levels.size()) - 1;
   InitBaseProperties(*conf);
-  InitUpgradeProperties(*levels[num::clamp(mLevel - 1, 0, last)], *levels[last]);
+  InitUpgradeProperties(*conf->upgradeData.level(mLevel), *conf->upgradeData.back());
 }
 
 void Army::InitBaseProperties(const Conf::AvatarConf& conf) {
@@ -129,7 +127,7 @@ void Army::friend_(bool attacker) {
 void Army::LevelChange(int level) {
   const bool troop = objectID >= AID_Farmer && objectID <= AID_HellKnight;
   const auto conf = troop ? Conf::AvatarConfManager::Instance()->GetConf(objectID) : nullptr;
-  if (conf && SP_shadow && level == static_cast<int>(conf->upgradeData.size()) &&
+  if (conf && SP_shadow && level == conf->upgradeData.highest() &&
       Conf::GameSettingsConfManager::Instance()->NewSoldierEffect()) {
     SP_shadow->picture = "NPCShine";
     SP_shadow->scale *= 0.5f;

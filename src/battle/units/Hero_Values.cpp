@@ -8,7 +8,6 @@
 #include "battle_session/replay/BattleData.h"
 #include "battle_session/scenes/ReplaySceneManager.h"
 #include "config/core/GameSettingsConfManager.h"
-#include "config/core/Levels.h"
 #include "config/items/SkinArmyConf.h"
 #include "config/modes/DungeonConfManager.h"
 #include "config/modes/StageConf.h"
@@ -38,7 +37,7 @@ void Hero::InitWithPredefinedData() {
   if (!conf || conf->upgradeData.empty()) {
     throw std::runtime_error(enumText(objectID) + " has no row in the table of heroes");
   }
-  const auto& row = Conf::nearestRow(conf->upgradeData, mLevel - 1);
+  const auto& row = *conf->upgradeData.level(mLevel);
   const int highest = Conf::AvatarConfManager::Instance()->GetMaxLevel(objectID);
   mUIYOffset = conf->uiYOffset;
   SetHitPoints(row.hitPoints);
@@ -53,7 +52,7 @@ void Hero::InitWithPredefinedData() {
   mAttackComponent->areaRange(conf->areaAttackRange);
   mAttackComponent->interval(conf->attackInterval);
   mAttackComponent->damage(row.attackValue);
-  mAttackComponent->damageMax(Conf::nearestRow(conf->upgradeData, highest).attackValue);
+  mAttackComponent->damageMax(conf->upgradeData.level(highest + 1)->attackValue);
   mAttackComponent->additionalEffect(conf->additionalEffect);
   mAttackComponent->shakeCamera(conf->shakeCamera > 0);
 }

@@ -97,7 +97,7 @@ class BattleUI : public Component,
   void SetStarUis(bool show);
   void OnBattleStart();
   void OnBattleTimeout();
-  void ReadyEndBattle();
+  void ReadyEndBattle(std::string_view why);  // the result follows after a short delay
   void OnSearchOpponentComplete();
   void HideFindNextButton();
   void UpdateBattleRemainTime(const std::string& text);

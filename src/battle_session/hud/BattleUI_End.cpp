@@ -164,10 +164,11 @@ void BattleUI::OnBattleStart() {
   if (const auto pets = QelPet::UIHeroPetManager::Instance()) pets->InitGodPets();
 }
 
-void BattleUI::OnBattleTimeout() { ReadyEndBattle(); }
+void BattleUI::OnBattleTimeout() { ReadyEndBattle("its time is up"); }
 
-void BattleUI::ReadyEndBattle() {
-  if (mStateData) mStateData->battleEnded = true;
+void BattleUI::ReadyEndBattle(std::string_view why) {
+  if (!mStateData || std::exchange(mStateData->battleEnded, true)) return;
+  Log::info("The battle ends: {}.", why);
 }
 
 void BattleUI::OnBattleEndClick() {

@@ -340,7 +340,7 @@ void BattleSceneManager::UpdateAchievementState() {
 }
 
 void BattleSceneManager::TotalDestroyedEvent() {
-  tellScreen([](BattleUI& screen) { screen.OnBattleTimeout(); });
+  tellScreen([](BattleUI& screen) { screen.ReadyEndBattle("nothing stands any more"); });
 }
 
 int BattleSceneManager::CalcAcheivementPoint() const {

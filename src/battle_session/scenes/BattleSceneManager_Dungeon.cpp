@@ -29,8 +29,6 @@ bool fallen(const QELObject& unit) {
   return unit.State() == STATE_Destroy || unit.State() == STATE_ReplayDestroy;
 }
 
-void tellBattleOver() { QuvGameManager::instance()->battleUI->OnBattleTimeout(); }
-
 }  // namespace
 
 std::vector<std::shared_ptr<ObjectData>> BattleSceneManager::OfHeroDungeon(
@@ -113,7 +111,7 @@ void BattleSceneManager::WinDungeon(int star) {
     return;
   }
   RecoverHeroHp();
-  tellBattleOver();
+  QuvGameManager::instance()->battleUI->ReadyEndBattle("the dungeon is won");
 }
 
 // The battle may end, or the player leave, during the pauses.

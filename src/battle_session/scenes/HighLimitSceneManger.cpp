@@ -138,7 +138,7 @@ void HighLimitSceneManger::AttachStateMachine(QELObject* object) {
   } else if (id >= AID_Footman && id < AID_Footman + PlayerData::SoliderTypeCount) {
     machine = object->add<ArmyStateMachine_BattleMode>();
     starts = true;
-  } else if (id >= 4000 && id < 5000) {
+  } else if (isPet(id)) {
     machine = object->add<PetStateMachine_BattleMode>();
     starts = true;
   } else if (dynamic_cast<Defence*>(object)) {
@@ -397,7 +397,8 @@ void HighLimitSceneManger::ClearArmies(const ObjectDict& dict) {
 void HighLimitSceneManger::CheckAliveArmy() {
   if (mHasFriendAlied || mTotalArmyCount >= 1 || mAliveArmyCount >= 1) return;
   guarded("the end of the battle", [] {
-    if (const auto& screen = QuvGameManager::instance()->battleUI) screen->OnBattleTimeout();
+    if (const auto& screen = QuvGameManager::instance()->battleUI)
+      screen->ReadyEndBattle("no unit is left");
   });
 }
 

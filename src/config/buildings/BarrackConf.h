@@ -11,7 +11,7 @@ struct BarrackUpgradeConf : BuildingUpgradeConf {
 };
 
 struct BarrackConf : BuildingConf {
-  Rows<BarrackUpgradeConf> upgradeData;
+  LevelsFrom0<BarrackUpgradeConf> upgradeData;
   DESCRIBED(BarrackConf)
 };
 
@@ -21,7 +21,7 @@ struct DarkOilUpgradeConf : BuildingUpgradeConf {
 };
 
 struct DarkOilConf : BuildingConf {
-  Rows<DarkOilUpgradeConf> upgradeData;
+  LevelsFrom0<DarkOilUpgradeConf> upgradeData;
   DESCRIBED(DarkOilConf)
 };
 
@@ -31,7 +31,7 @@ struct MilitaryCampUpgradeConf : BuildingUpgradeConf {
 };
 
 struct MilitaryCampConf : BuildingConf {
-  Rows<MilitaryCampUpgradeConf> upgradeData;
+  LevelsFrom0<MilitaryCampUpgradeConf> upgradeData;
   DESCRIBED(MilitaryCampConf)
 };
 
@@ -41,17 +41,17 @@ struct AlchemyUpgradeConf : BuildingUpgradeConf {
 };
 
 struct AlchemyConf : BuildingConf {
-  Rows<AlchemyUpgradeConf> upgradeData;
+  LevelsFrom0<AlchemyUpgradeConf> upgradeData;
   DESCRIBED(AlchemyConf)
 };
 
 struct LaboratoryConf : BuildingConf {
-  Rows<BuildingUpgradeConf> upgradeData;
+  LevelsFrom0<BuildingUpgradeConf> upgradeData;
   DESCRIBED(LaboratoryConf)
 };
 
 struct ShrineConf : BuildingConf {
-  Rows<BuildingUpgradeConf> upgradeData;
+  LevelsFrom0<BuildingUpgradeConf> upgradeData;
   DESCRIBED(ShrineConf)
 };
 

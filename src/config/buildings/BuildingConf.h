@@ -3,7 +3,7 @@
 #pragma once
 
 #include "config/buildings/ProType.h"
-#include "config/core/Rows.h"
+#include "config/core/Levels.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/Resource.h"
 

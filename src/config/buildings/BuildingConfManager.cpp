@@ -121,27 +121,22 @@ void BuildingConfManager::FillDataToDict(const TableRows& rows) {
 
 std::shared_ptr<BuildingConf> BuildingConfManager::GetData(QELObjectID id) { return mDict.get(id); }
 
-const Rows<BuildingUpgradeConf>& BuildingConfManager::GetUpgradeList(QELObjectID id) {
-  if (const Rows<BuildingUpgradeConf>* known = mDictUpgrade.find(id)) return *known;
-  static const Rows<BuildingUpgradeConf> none;
+const LevelsFrom0<BuildingUpgradeConf>& BuildingConfManager::GetUpgradeList(QELObjectID id) {
+  if (const auto* known = mDictUpgrade.find(id)) return *known;
+  static const LevelsFrom0<BuildingUpgradeConf> none;
   const std::shared_ptr<BuildingConf> kind = GetData(id);
   if (!kind) return none;
-  // Each class has a list of its own kind of levels.
-  const Value::Instance record = VqJson::AnyRecord(kind).instance;
-  const Value levels = record.type->field("upgradeData")->get(record.pointer);
-  if (levels.list()->empty()) return none;
-  return mDictUpgrade[id] = levels.as<Rows<BuildingUpgradeConf>>();
+  const auto levels = LevelsOf<LevelsFrom0<BuildingUpgradeConf>>(kind);
+  return levels.empty() ? none : mDictUpgrade[id] = levels;
 }
 
 std::shared_ptr<BuildingUpgradeConf> BuildingConfManager::GetUpgradeData(QELObjectID id,
                                                                          int level) {
-  const Rows<BuildingUpgradeConf>& levels = GetUpgradeList(id);
-  if (levels.empty()) return nullptr;
-  return levels[num::clamp(level, 0, static_cast<int>(levels.size()) - 1)];
+  return GetUpgradeList(id).find(level);
 }
 
 int BuildingConfManager::GetMaxLevel(QELObjectID id) {
-  return std::max(0, static_cast<int>(GetUpgradeList(id).size()) - 1);
+  return std::max(0, GetUpgradeList(id).highest());
 }
 
 int BuildingConfManager::GetBuildingTownLevel(QELObjectID id, int level) {

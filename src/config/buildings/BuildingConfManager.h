@@ -101,7 +101,7 @@ class BuildingConfManager : public BaseConf<BuildingConfManager> {
   void ParseServerConf(const std::string& bts) override;
 
   std::shared_ptr<BuildingConf> GetData(QELObjectID id);
-  const Rows<BuildingUpgradeConf>& GetUpgradeList(QELObjectID id);  // from level 0 on
+  const LevelsFrom0<BuildingUpgradeConf>& GetUpgradeList(QELObjectID id);
   // Levels that the table lacks read as the nearest one; none only for a kind without rows.
   std::shared_ptr<BuildingUpgradeConf> GetUpgradeData(QELObjectID id, int level);
   int GetMaxLevel(QELObjectID id);
@@ -131,7 +131,7 @@ class BuildingConfManager : public BaseConf<BuildingConfManager> {
   void FillDataToDict(const TableRows& rows);
 
   Dictionary<QELObjectID, std::shared_ptr<BuildingConf>> mDict;  // the members
-  Dictionary<QELObjectID, Rows<BuildingUpgradeConf>> mDictUpgrade;
+  Dictionary<QELObjectID, LevelsFrom0<BuildingUpgradeConf>> mDictUpgrade;
   Rows<DefenseAdditionUpConf> mAdditions;  // of the present battle
   DESCRIBED(BuildingConfManager)
 };

@@ -15,7 +15,7 @@ struct CollectorUpgradeConf : BuildingUpgradeConf {
 struct CollectorConf : BuildingConf {
   float scale = 1;  // of the production that is shown
   Resource collectResource = RESOURCE_Cash;
-  Rows<CollectorUpgradeConf> upgradeData;
+  LevelsFrom0<CollectorUpgradeConf> upgradeData;
   DESCRIBED(CollectorConf)
 };
 
@@ -26,7 +26,7 @@ struct StorageUpgradeConf : BuildingUpgradeConf {
 
 struct StorageConf : BuildingConf {
   Resource storageResource = RESOURCE_Cash;
-  Rows<StorageUpgradeConf> upgradeData;
+  LevelsFrom0<StorageUpgradeConf> upgradeData;
   DESCRIBED(StorageConf)
 };
 
@@ -38,7 +38,7 @@ struct VaultpgradeConf : BuildingUpgradeConf {
 struct VaultConf : BuildingConf {
   Resource storageResource = RESOURCE_Food;
   float returnRate = 0;
-  Rows<VaultpgradeConf> upgradeData;
+  LevelsFrom0<VaultpgradeConf> upgradeData;
   DESCRIBED(VaultConf)
 };
 

@@ -23,7 +23,7 @@ struct DefenceConf : BuildingConf {
   int shakeCamera = 0;
   int antiArmor = 0;
   std::string avoidObjects;  // ids that it never aims at
-  Rows<DefenceUpgradeConf> upgradeData;
+  LevelsFrom0<DefenceUpgradeConf> upgradeData;
 
   const std::vector<QELObjectID>& CnfAvoidObjects() const {
     return mAvoidObjects.get([this] { return SplitIds(avoidObjects); });

@@ -29,7 +29,7 @@ struct HellTowerConf : BuildingConf {
   float heroDamageRate = 0, ironArmyDamageRate = 0;
   float attackIntervalSingleMode = 0, attackIntervalMultMode = 0;
   int consumeSpeedSingle = 1, consumeSpeedMulti = 1;
-  Rows<HellTowerUpgradeConf> upgradeData;
+  LevelsFrom0<HellTowerUpgradeConf> upgradeData;
 
   const std::vector<QELObjectID>& CnfAvoidObjects() const {
     return mAvoidObjects.get([this] { return SplitIds(avoidObjects); });
@@ -57,7 +57,7 @@ struct GuaridianEagleConf : BuildingConf {
   int antiArmor = 0;
   int activeTimes = 0;
   float attackRangeGroundAir = 0, attackRangeGround = 0;
-  Rows<GuaridianEagleUpgradeConf> upgradeData;
+  LevelsFrom0<GuaridianEagleUpgradeConf> upgradeData;
 
   const std::vector<QELObjectID>& CnfAvoidObjects() const {
     return mAvoidObjects.get([this] { return SplitIds(avoidObjects); });
@@ -90,7 +90,7 @@ struct SlimeTowerConf : BuildingConf {
   int multiAttackNum = 0;
   int consumeSpeedSingle = 1;
   float senseGroundRange = 0, senseAirRange = 0;
-  Rows<SlimeTowerUpgradeConf> upgradeData;
+  LevelsFrom0<SlimeTowerUpgradeConf> upgradeData;
 
   const std::vector<QELObjectID>& CnfAvoidObjects() const {
     return mAvoidObjects.get([this] { return SplitIds(avoidObjects); });

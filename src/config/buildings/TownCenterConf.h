@@ -11,13 +11,13 @@ struct TownCenterUpgradeConf : BuildingUpgradeConf {
 };
 
 struct TownCenterConf : BuildingConf {
-  Rows<TownCenterUpgradeConf> upgradeData;
+  LevelsFrom0<TownCenterUpgradeConf> upgradeData;
   DESCRIBED(TownCenterConf)
 };
 
 struct HutConf : BuildingConf {
   std::string gemNeed;  // the prices of the first, second, ... hut
-  Rows<BuildingUpgradeConf> upgradeData;
+  LevelsFrom0<BuildingUpgradeConf> upgradeData;
 
   const std::vector<int>& CnfGemNeed() const;  // -1 for a hut that is not for sale
 
@@ -37,7 +37,7 @@ struct EmpireCastleConf : BuildingConf {
   Resource CreateRes = RESOURCE_Food;  // the price of founding an alliance
   int CreatePrice = 0;
   float StarPrice = 0;
-  Rows<EmpireCastleUpgradeConf> upgradeData;
+  LevelsFrom0<EmpireCastleUpgradeConf> upgradeData;
   DESCRIBED(EmpireCastleConf)
 };
 
@@ -47,61 +47,61 @@ struct ArchUpgradeConf : BuildingUpgradeConf {
 };
 
 struct ArchConf : BuildingConf {
-  Rows<ArchUpgradeConf> upgradeData;
+  LevelsFrom0<ArchUpgradeConf> upgradeData;
   DESCRIBED(ArchConf)
 };
 
 struct WallConf : BuildingConf {
-  Rows<BuildingUpgradeConf> upgradeData;
+  LevelsFrom0<BuildingUpgradeConf> upgradeData;
   DESCRIBED(WallConf)
 };
 
 struct SmithyConf : BuildingConf {
-  Rows<BuildingUpgradeConf> upgradeData;
+  LevelsFrom0<BuildingUpgradeConf> upgradeData;
   DESCRIBED(SmithyConf)
 };
 
 struct SmithyTempleConf : BuildingConf {
-  Rows<BuildingUpgradeConf> upgradeData;
+  LevelsFrom0<BuildingUpgradeConf> upgradeData;
   DESCRIBED(SmithyTempleConf)
 };
 
 struct VipShipConf : BuildingConf {
-  Rows<BuildingUpgradeConf> upgradeData;
+  LevelsFrom0<BuildingUpgradeConf> upgradeData;
   DESCRIBED(VipShipConf)
 };
 
 struct ArchSculptureConf : BuildingConf {
-  Rows<BuildingUpgradeConf> upgradeData;
+  LevelsFrom0<BuildingUpgradeConf> upgradeData;
   DESCRIBED(ArchSculptureConf)
 };
 
 struct RallyPointConf : BuildingConf {
   float attackRange = 0;
-  Rows<BuildingUpgradeConf> upgradeData;
+  LevelsFrom0<BuildingUpgradeConf> upgradeData;
   DESCRIBED(RallyPointConf)
 };
 
 struct DefensePostConf : BuildingConf {
   float forbidRange = 0, attackRange = 0;
-  Rows<BuildingUpgradeConf> upgradeData;
+  LevelsFrom0<BuildingUpgradeConf> upgradeData;
   DESCRIBED(DefensePostConf)
 };
 
 struct DungeonCastleConf : BuildingConf {
-  Rows<BuildingUpgradeConf> upgradeData;
+  LevelsFrom0<BuildingUpgradeConf> upgradeData;
   float attackRange = 0;
   float requestInterval = 1;
   DESCRIBED(DungeonCastleConf)
 };
 
 struct DungeonHeroRallyConf : BuildingConf {
-  Rows<BuildingUpgradeConf> upgradeData;
+  LevelsFrom0<BuildingUpgradeConf> upgradeData;
   DESCRIBED(DungeonHeroRallyConf)
 };
 
 struct ObstacleConf : BuildingConf {
-  Rows<BuildingUpgradeConf> upgradeData;
+  LevelsFrom0<BuildingUpgradeConf> upgradeData;
   DESCRIBED(ObstacleConf)
 };
 

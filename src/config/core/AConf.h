@@ -6,6 +6,7 @@
 // Managers derive from BaseConf, which adds the one instance and the merging of rows.
 #pragma once
 
+#include "config/core/Levels.h"
 #include "config/core/RowIndex.h"
 #include "core/files/FileDownloadManager.h"
 #include "core/json/JsonDataReflector.h"
@@ -155,6 +156,11 @@ class AConf : public ZVTools::IFileDownload {
   // Columns into the fields of the same name; what does not convert leaves its field as it is.
   void CopySameProperties(const TableRow& row, const VqJson::AnyRecord& record);
   static const Field* GetUpgradeField(const VqJson::AnyRecord& record, const Type& upgradeType);
+  // The levels of a record that is known by its base class; each class has a list of its own kind.
+  template <class Levels>
+  static Levels LevelsOf(const VqJson::AnyRecord& record) {
+    return record.instance.type->field("upgradeData")->get(record.instance.pointer).as<Levels>();
+  }
   static Value ConvertType(const ValueType& type, const Cell& cell);
   // A row may name a more special class for its record (column "cls_type"), and the record one for
   // its levels: see ISerialConf.

@@ -13,8 +13,7 @@ DESCRIBE(PetTowerConf, BuildingConf) {
 }
 
 std::shared_ptr<PetTowerUpgradeConf> PetTowerConf::GetNextUpConf(int lv) const {
-  if (upgradeData.empty()) return nullptr;
-  return upgradeData[num::clamp(lv, 0, static_cast<int>(upgradeData.size()) - 1)];
+  return upgradeData.find(lv);
 }
 
 std::shared_ptr<PetTowerUpgradeConf> PetTowerConf::GetMaxUpConf() const {

@@ -25,7 +25,7 @@ struct PetTowerConf : BuildingConf {
   int shakeCamera = 0;
   int antiArmor = 0;
   std::string avoidObjects;
-  Rows<PetTowerUpgradeConf> upgradeData;
+  LevelsFrom0<PetTowerUpgradeConf> upgradeData;
 
   const std::vector<QELObjectID>& CnfAvoidObjects() const {
     return mCnfAvoidObjects.get([this] { return SplitIds(avoidObjects); });

@@ -23,7 +23,7 @@ const std::vector<QELObjectID>& AvatarConf::CustomFavoriteTypes() const {
 }
 
 int AvatarConf::AvatarMaxLevel() const {
-  const int levels = static_cast<int>(upgradeData.size());
+  const int levels = upgradeData.highest();
   const int allowed = TownLimitedConfManager::Instance()->GetBuildingMaxUpgradeLevel(id);
   return allowed >= 1 && allowed < levels ? allowed : levels;
 }

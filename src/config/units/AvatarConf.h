@@ -3,7 +3,7 @@
 #pragma once
 
 #include "battle/units/FavoriteTarget.h"
-#include "config/core/Rows.h"
+#include "config/core/Levels.h"
 #include "game/objects/ArmyType.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/Resource.h"
@@ -52,7 +52,7 @@ struct AvatarConf {
   std::string customFavoriteTypes;  // further favourite targets, by object id
   int firstUnderDelay = 0;          // of what burrows, in hundredths of a second; 0 is 0.3 s
   float AttackDelayTime = 0;
-  Rows<AvatarUpgradeConfig> upgradeData;  // from level 1 on
+  LevelsFrom1<AvatarUpgradeConfig> upgradeData;
 
   virtual ~AvatarConf() = default;
   const std::vector<QELObjectID>& CustomFavoriteTypes() const;

@@ -24,7 +24,7 @@ std::shared_ptr<AvatarConf> AvatarConfManager::GetConf(QELObjectID id) {
 
 int AvatarConfManager::GetMaxLevel(QELObjectID id) {
   const std::shared_ptr<AvatarConf> kind = GetConf(id);
-  return kind ? static_cast<int>(kind->upgradeData.size()) - 1 : 0;
+  return kind ? kind->upgradeData.highest() - 1 : 0;
 }
 
 int AvatarConfManager::GetTrainingTime(int avatar_id, int bkCnt) {

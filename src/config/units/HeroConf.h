@@ -3,7 +3,7 @@
 
 #include "battle/magic/QELSkillID.h"
 #include "battle/units/FavoriteTarget.h"
-#include "config/core/Rows.h"
+#include "config/core/Levels.h"
 #include "game/objects/ArmyType.h"
 #include "game/objects/QELObjectID.h"
 
@@ -36,9 +36,9 @@ struct HeroConf {
   int shakeCamera = 0;
   float recoverPercent = 0;  // of the hit points, for each second at home
   QELSkillID skillID = QELSkillID::Aurora;
-  float minDamaged = 0;               // this share of a hit's attack always comes through
-  int manual_skill = 0;               // above 0 the player sets the skill off
-  Rows<HeroUpgradeConf> upgradeData;  // from level 1 on
+  float minDamaged = 0;  // this share of a hit's attack always comes through
+  int manual_skill = 0;  // above 0 the player sets the skill off
+  LevelsFrom1<HeroUpgradeConf> upgradeData;
   DESCRIBED(HeroConf)
 };
 

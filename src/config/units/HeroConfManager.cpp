@@ -28,7 +28,7 @@ std::shared_ptr<HeroConf> HeroConfManager::GetConf(QELObjectID id) {
 
 int HeroConfManager::GetMaxLevel(QELObjectID objectID) {
   const std::shared_ptr<HeroConf> hero = GetConf(objectID);
-  return hero ? static_cast<int>(hero->upgradeData.size()) : 0;
+  return hero ? hero->upgradeData.highest() : 0;
 }
 
 int HeroConfManager::GetMaxHeroLevel(int /*objID*/, int townLv) {

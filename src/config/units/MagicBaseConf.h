@@ -2,7 +2,7 @@
 // has classes of its own.
 #pragma once
 
-#include "config/core/Rows.h"
+#include "config/core/Levels.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/Resource.h"
 
@@ -56,7 +56,7 @@ struct MagLightingUpgradeConf : MagicUpgradeConf {
 struct MagLightingConf : MagicBaseConf {
   float effectRandomRange = 0;
   std::string LightingPos;  // the patterns, as JSON
-  Rows<MagLightingUpgradeConf> upgradeData;
+  LevelsFrom1<MagLightingUpgradeConf> upgradeData;
 
   const std::vector<Conf::LightingPos>& LightingPoses() const;
 
@@ -71,7 +71,7 @@ struct MagHealUpgradeConf : MagicUpgradeConf {
 };
 
 struct MagHealConf : MagicBaseConf {
-  Rows<MagHealUpgradeConf> upgradeData;
+  LevelsFrom1<MagHealUpgradeConf> upgradeData;
   DESCRIBED(MagHealConf)
 };
 
@@ -81,7 +81,7 @@ struct MagRageUpgradeConf : MagicUpgradeConf {
 };
 
 struct MagRageConf : MagicBaseConf {
-  Rows<MagRageUpgradeConf> upgradeData;
+  LevelsFrom1<MagRageUpgradeConf> upgradeData;
   DESCRIBED(MagRageConf)
 };
 
@@ -91,7 +91,7 @@ struct MagJumpUpgradeConf : MagicUpgradeConf {
 };
 
 struct MagJumpConf : MagicBaseConf {
-  Rows<MagJumpUpgradeConf> upgradeData;
+  LevelsFrom1<MagJumpUpgradeConf> upgradeData;
   DESCRIBED(MagJumpConf)
 };
 
@@ -102,7 +102,7 @@ struct MagFrozeUpgradeConf : MagicUpgradeConf {
 };
 
 struct MagFrozeConf : MagicBaseConf {
-  Rows<MagFrozeUpgradeConf> upgradeData;
+  LevelsFrom1<MagFrozeUpgradeConf> upgradeData;
   DESCRIBED(MagFrozeConf)
 };
 
@@ -116,7 +116,7 @@ struct MagEarthquakeConf : MagicBaseConf {
   std::string damageReduce;              // factors for the first, second, ... use on a building
   std::string immunityBuilding;          // object ids
   float innerCycle = 0, outerCycle = 0;  // radii
-  Rows<MagEarthquakeUpgradeConf> upgradeData;
+  LevelsFrom1<MagEarthquakeUpgradeConf> upgradeData;
 
   const std::vector<QELObjectID>& immunityID() const;
   float DamageReduceByTime(int times) const;  // after so many uses before

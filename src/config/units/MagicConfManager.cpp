@@ -47,26 +47,21 @@ std::shared_ptr<MagicBaseConf> MagicConfManager::GetData(QELObjectID objectID) {
   return mDict.get(objectID);
 }
 
-// Each class has a list of its own kind of levels.
-const Rows<MagicUpgradeConf>& MagicConfManager::UpgradeList(QELObjectID objectID) {
-  if (const Rows<MagicUpgradeConf>* known = mDictUpgrade.find(objectID)) return *known;
-  Rows<MagicUpgradeConf>& levels = mDictUpgrade[objectID];
-  if (const std::shared_ptr<MagicBaseConf> spell = GetData(objectID)) {
-    const Value::Instance record = VqJson::AnyRecord(spell).instance;
-    levels = record.type->field("upgradeData")->get(record.pointer).as<Rows<MagicUpgradeConf>>();
-  }
+const LevelsFrom1<MagicUpgradeConf>& MagicConfManager::UpgradeList(QELObjectID objectID) {
+  if (const auto* known = mDictUpgrade.find(objectID)) return *known;
+  const std::shared_ptr<MagicBaseConf> spell = GetData(objectID);
+  auto& levels = mDictUpgrade[objectID];
+  if (spell) levels = LevelsOf<LevelsFrom1<MagicUpgradeConf>>(spell);
   return levels;
 }
 
 std::shared_ptr<MagicUpgradeConf> MagicConfManager::GetUpgradeData(QELObjectID objectID,
                                                                    int level) {
-  const Rows<MagicUpgradeConf>& levels = UpgradeList(objectID);
-  if (levels.empty()) return nullptr;
-  return levels[num::clamp(level, 1, static_cast<int>(levels.size())) - 1];
+  return UpgradeList(objectID).find(level);
 }
 
 int MagicConfManager::GetMaxLevel(QELObjectID objectID) {
-  const int levels = static_cast<int>(UpgradeList(objectID).size());
+  const int levels = UpgradeList(objectID).highest();
   const int allowed = TownLimitedConfManager::Instance()->GetBuildingMaxUpgradeLevel(objectID);
   return allowed >= 1 && allowed < levels ? allowed : levels;
 }

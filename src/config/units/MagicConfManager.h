@@ -40,11 +40,11 @@ class MagicConfManager : public BaseConf<MagicConfManager> {
   std::shared_ptr<MagicExtraConf> GetExtraConf(int mid);
 
  private:
-  const Rows<MagicUpgradeConf>& UpgradeList(QELObjectID objectID);
+  const LevelsFrom1<MagicUpgradeConf>& UpgradeList(QELObjectID objectID);
   static int MagicComparer(const MagicBaseConf& a, const MagicBaseConf& b);
 
   Dictionary<QELObjectID, std::shared_ptr<MagicBaseConf>> mDict;
-  Dictionary<QELObjectID, Rows<MagicUpgradeConf>> mDictUpgrade;  // made at the first lookup
+  Dictionary<QELObjectID, LevelsFrom1<MagicUpgradeConf>> mDictUpgrade;  // made at the first lookup
   Rows<MagicBaseConf> mUsedCnfs;
   DESCRIBED(MagicConfManager)
 };

@@ -3,7 +3,7 @@
 #pragma once
 
 #include "battle/magic/QELSkillID.h"
-#include "config/core/Rows.h"
+#include "config/core/Levels.h"
 #include "game/objects/QELObjectID.h"
 
 namespace Conf {
@@ -34,17 +34,17 @@ struct WhirlwindUpgradeConf : SkillUpgradeConf {
 };
 
 struct WhirlwindConf : SkillConf {
-  Rows<WhirlwindUpgradeConf> upgradeData;
+  LevelsFrom0<WhirlwindUpgradeConf> upgradeData;
   DESCRIBED(WhirlwindConf)
 };
 
 struct Whirlwind_01Conf : SkillConf {
-  Rows<WhirlwindUpgradeConf> upgradeData;
+  LevelsFrom0<WhirlwindUpgradeConf> upgradeData;
   DESCRIBED(Whirlwind_01Conf)
 };
 
 struct Whirlwind_02Conf : SkillConf {
-  Rows<WhirlwindUpgradeConf> upgradeData;
+  LevelsFrom0<WhirlwindUpgradeConf> upgradeData;
   DESCRIBED(Whirlwind_02Conf)
 };
 
@@ -56,30 +56,30 @@ struct SupportCallUpgradeConf : SkillUpgradeConf {
 };
 
 struct SupportCallConf : SkillConf {
-  Rows<SupportCallUpgradeConf> upgradeData;
+  LevelsFrom0<SupportCallUpgradeConf> upgradeData;
   DESCRIBED(SupportCallConf)
 };
 
 struct Summon_01Conf : SkillConf {
-  Rows<SupportCallUpgradeConf> upgradeData;
+  LevelsFrom0<SupportCallUpgradeConf> upgradeData;
   DESCRIBED(Summon_01Conf)
 };
 
 struct FollowSupportConf : SkillConf {
-  Rows<SkillUpgradeConf> upgradeData;
+  LevelsFrom0<SkillUpgradeConf> upgradeData;
   DESCRIBED(FollowSupportConf)
 };
 
 // Effects that move on from the hero.
 struct AuroraConf : SkillConf {
   float speed = 0;
-  Rows<SkillUpgradeConf> upgradeData;
+  LevelsFrom0<SkillUpgradeConf> upgradeData;
   DESCRIBED(AuroraConf)
 };
 
 struct Shockwave_01Conf : SkillConf {
   float speed = 0;
-  Rows<SkillUpgradeConf> upgradeData;
+  LevelsFrom0<SkillUpgradeConf> upgradeData;
   DESCRIBED(Shockwave_01Conf)
 };
 
@@ -93,19 +93,19 @@ struct FlashStormUpgradeConf : SkillUpgradeConf {
 struct FlashStormConf : SkillConf {
   float attackValue = 0, attackRange = 0;  // of one strike
   float interval = 0;
-  Rows<FlashStormUpgradeConf> upgradeData;
+  LevelsFrom0<FlashStormUpgradeConf> upgradeData;
   DESCRIBED(FlashStormConf)
 };
 
 struct ProductionConf : SkillConf {
   float attackValue = 0, attackRange = 0;  // of one strike
   float interval = 0;
-  Rows<SkillUpgradeConf> upgradeData;
+  LevelsFrom0<SkillUpgradeConf> upgradeData;
   DESCRIBED(ProductionConf)
 };
 
 struct ThunderstrikeConf : SkillConf {
-  Rows<SkillUpgradeConf> upgradeData;
+  LevelsFrom0<SkillUpgradeConf> upgradeData;
   float interval = 0;
   int attackTimes = 0;
   DESCRIBED(ThunderstrikeConf)
@@ -134,7 +134,7 @@ struct StonebowlerUpgradeConf : SkillUpgradeConf {
 struct StonebowlerConf : SkillConf {
   float interval = 0;
   int intervalTime = 0;  // the most troops that are weak at once
-  Rows<StonebowlerUpgradeConf> upgradeData;
+  LevelsFrom0<StonebowlerUpgradeConf> upgradeData;
   DESCRIBED(StonebowlerConf)
 };
 
@@ -154,7 +154,7 @@ struct RockFallUpConf : SkillUpgradeConf {
 struct RockFallConf : SkillConf {
   int interval = 0;  // from one use to the next, in seconds
   float skillDelay = 0;
-  Rows<RockFallUpConf> upgradeData;
+  LevelsFrom0<RockFallUpConf> upgradeData;
   DESCRIBED(RockFallConf)
 };
 

@@ -4,7 +4,6 @@
 #include "battle/units/ArmyStateMachine_BuildMode.h"
 #include "battle/units/NPC.h"
 #include "config/core/GameplayConfManager.h"
-#include "config/core/Levels.h"
 #include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
 #include "engine/draw/Renderer.h"
@@ -85,7 +84,7 @@ void QELAvatar::InitWithPredefinedData() {
   if (!conf || conf->upgradeData.empty()) {
     throw std::runtime_error(enumText(objectID) + " has no row in the table of units");
   }
-  const auto& row = Conf::nearestRow(conf->upgradeData, mLevel - 1);
+  const auto& row = *conf->upgradeData.level(mLevel);
   mUIYOffset = conf->uiYOffset;
   mTotalHP = mCurHP = row.hitPoints;
   mMovementSpeed = row.movementSpeed;

@@ -252,4 +252,5 @@ enum QELObjectID : int {
 
 constexpr bool isHero(int id) { return id > HID_Begin && id < HID_End; }
 constexpr bool isSpell(int id) { return id > TMID_Begin && id < TMID_End; }
+constexpr bool isPet(int id) { return id >= PID_Begin && id < 5000; }
 constexpr bool isTrap(int id) { return id >= TID_Trapper && id < 799; }

@@ -4,7 +4,6 @@
 #include "base/scene/BuildSceneManager.h"
 #include "battle/hero_posts/DefensePost.h"
 #include "config/core/GameplayConfManager.h"
-#include "config/core/Levels.h"
 #include "config/shop/BanConfManager.h"
 #include "config/units/ArmoyTalentConfManager.h"
 #include "config/units/AvatarConf.h"
@@ -365,7 +364,7 @@ void PlayerData::InitSoldierLevel(int objectID, int level) {
   const auto id = QELObjectID(objectID);
   // The table has a row for each level; the last one leads no further.
   if (const auto row = troops->GetConf(id)) {
-    level = std::min(level, static_cast<int>(row->upgradeData.size()));
+    level = std::min(level, row->upgradeData.highest());
   }
   SoldierLevel[objectID - AID_Footman] = level;
 }
@@ -494,7 +493,7 @@ float PlayerData::HeroProduction() const {
   const auto hero = GetHeroData(HID_Crassus);
   const auto skill = hero ? Conf::HeroSkillConfManager::Instance()->production : nullptr;
   if (!skill || skill->upgradeData.empty()) return 1;
-  return float(Conf::nearestRow(skill->upgradeData, hero->SkillLevel()).attackValue) / 100;
+  return float(skill->upgradeData.level(hero->SkillLevel())->attackValue) / 100;
 }
 
 void PlayerData::SetInHeroDungeon(bool inside) {

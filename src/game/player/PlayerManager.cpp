@@ -7,7 +7,6 @@
 #include "boot/start/GameDataLoader.h"
 #include "boot/start/ServerConfig.h"
 #include "config/core/GameSettingsConfManager.h"
-#include "config/core/Levels.h"
 #include "config/items/ItemLimitedConfManager.h"
 #include "config/items/QELItemConf.h"
 #include "config/modes/AchievementConfManager.h"
@@ -193,7 +192,7 @@ int PlayerManager::CheckAllLogTipsCount() const {
 Resource PlayerManager::GetArmyTrainResource(int avatarId, int level) const {
   const auto troop = Conf::AvatarConfManager::Instance()->GetConf(QELObjectID(avatarId));
   if (!troop || troop->upgradeData.empty()) return RESOURCE_Food;
-  return Conf::nearestRow(troop->upgradeData, level).upgradeResource;
+  return troop->upgradeData.level(level + 1)->upgradeResource;
 }
 
 void PlayerManager::SetVipShops(const std::shared_ptr<JsonMap>& map) {

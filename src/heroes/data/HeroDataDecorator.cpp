@@ -8,12 +8,6 @@
 
 namespace QuvData {
 
-// The row at this place, or the nearest one.
-template <class T>
-static std::shared_ptr<T> nearest(const Conf::Rows<T>& rows, int place) {
-  return rows.empty() ? nullptr : rows[num::clamp(place, 0, static_cast<int>(rows.size()) - 1)];
-}
-
 DESCRIBE(HeroDataDecorator, Gof::IQelObserver) {}
 
 HeroDataDecorator::~HeroDataDecorator() {
@@ -24,7 +18,7 @@ void HeroDataDecorator::InitConfs() {
   const auto hero = mHero.lock();
   if (!hero) return;
   mHeroCfg = Conf::HeroConfManager::Instance()->GetConf(static_cast<QELObjectID>(hero->objectID));
-  mHeroUpCfg = mHeroCfg ? nearest(mHeroCfg->upgradeData, hero->level - 1) : nullptr;
+  mHeroUpCfg = mHeroCfg ? mHeroCfg->upgradeData.find(hero->level) : nullptr;
   mSkillCfg =
       mHeroCfg ? Conf::HeroSkillConfManager::Instance()->GetData(mHeroCfg->skillID) : nullptr;
 }
@@ -42,7 +36,7 @@ void OctavianDecorator::InitConfs() {
   HeroDataDecorator::InitConfs();
   const auto hero = mHero.lock();
   const auto skill = RockCnf();
-  if (hero && skill) mSkillUpCfg = nearest(skill->upgradeData, hero->SkillLevel());
+  if (hero && skill) mSkillUpCfg = skill->upgradeData.find(hero->SkillLevel());
 }
 
 std::shared_ptr<Conf::RockFallConf> OctavianDecorator::RockCnf() const {

@@ -1,6 +1,5 @@
 // The battle values of a hero, by source.
 #include "config/core/GameSettingsConfManager.h"
-#include "config/core/Levels.h"
 #include "config/items/EquipmentConf.h"
 #include "config/items/ItemConfManager.h"
 #include "config/items/ItemSkillLevelConf.h"
@@ -24,7 +23,7 @@ std::shared_ptr<Conf::HeroConf> rowOf(const HeroData& hero) {
 Conf::HeroUpgradeConf levelOf(const HeroData& hero) {
   const auto row = rowOf(hero);
   if (!row || row->upgradeData.empty()) return {};
-  return Conf::nearestRow(row->upgradeData, hero.level - 1);
+  return *row->upgradeData.level(hero.level);
 }
 
 int equipmentSum(const HeroData& hero, EConfig::Attrs attribute) {
@@ -122,7 +121,7 @@ int HeroData::SkillSupportVal() const {
   const auto skill = Conf::HeroSkillConfManager::Instance()->followSupport;
   if (!row || row->skillID != QELSkillID::FollowSupport || !skill || skill->upgradeData.empty())
     return 0;
-  return Conf::nearestRow(skill->upgradeData, SkillLevel()).attackValue;
+  return skill->upgradeData.level(SkillLevel())->attackValue;
 }
 
 static std::shared_ptr<Conf::HeroFollowRestrictionConf> followRow(const HeroData& hero) {

@@ -5,7 +5,6 @@
 #include "config/assets/ZVControlCenterAssets.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "config/core/GameplayConfManager.h"
-#include "config/core/Levels.h"
 #include "config/items/EquipmentConf.h"
 #include "config/units/HeroConf.h"
 #include "config/units/HeroConfManager.h"
@@ -70,7 +69,7 @@ void HeroInfoUI::Init(int objectID) {
   const auto row = heroes->GetData(mObjectID);
   if (!hero || !row || row->upgradeData.empty()) return;
   const auto levelRow = [&](int level) -> const Conf::HeroUpgradeConf& {
-    return Conf::nearestRow(row->upgradeData, level - 1);
+    return *row->upgradeData.level(level);
   };
   const Conf::HeroUpgradeConf& now = levelRow(hero->level);
   const Conf::HeroUpgradeConf& best = levelRow(heroes->GetMaxLevel(mObjectID));

@@ -355,7 +355,7 @@ void PetDungeonScenemanager::FinishBattle() {
 
 Routine PetDungeonScenemanager::SetBattleTimeOut() {
   co_await seconds(btlEndDuration);
-  QuvGameManager::instance()->battleUI->OnBattleTimeout();
+  QuvGameManager::instance()->battleUI->ReadyEndBattle("the pets' fight is over");
 }
 
 // A name that is part of one shown before counts as shown.

@@ -149,7 +149,7 @@ void PetPvpScenemanager::EndFight() {
 
 Routine PetPvpScenemanager::TellEnd() {
   co_await seconds(btlEndDuration);
-  QuvGameManager::instance()->battleUI->OnBattleTimeout();
+  QuvGameManager::instance()->battleUI->ReadyEndBattle("the pets' fight is over");
 }
 
 void PetPvpScenemanager::StopBattle() { run(PetArena::stopAll(this).named(ending)); }

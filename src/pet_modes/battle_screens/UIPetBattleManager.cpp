@@ -41,8 +41,6 @@ DESCRIBE(UIPetBattleManager, Component, IPetCardLister, SoldierCard_Camp::ISoldi
 
 static BattleData& battle() { return *PlayerManager::instance()->battleData; }
 
-static bool isPet(int id) { return id > 4000 && id < 5000; }
-
 // The cards of ordinary battles make room for those of this screen.
 static void showUsualCards(bool shown) {
   const Node& hud = QuvGameManager::instance()->battleUI->node();
@@ -254,7 +252,7 @@ CardLook lookOf(HighLimitSceneManger& scene, int id, int count) {
   if (isSpell(id)) {
     return {count, player.GetSoldierLevel(id), text::replace(name, "TMID_", "")};
   }
-  if (id > 4000 && id < 5000) {
+  if (isPet(id)) {
     const auto pet = PlayerManager::instance()->battleData->GetSelectedBattlePet(id);
     const auto row = pet && pet->item ? pet->item->ItCf() : nullptr;
     return {count, row ? std::max(pet->item->level, pet->item->pet_level) : 0,

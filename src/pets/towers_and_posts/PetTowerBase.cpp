@@ -2,7 +2,6 @@
 
 #include "base/scene/BuildSceneManager.h"
 #include "battle/defences/AttackValues.h"
-#include "config/buildings/BuildingConfManager.h"
 #include "config/pets/PetTowerConf.h"
 #include "engine/anim/SpriteAnimator.h"
 #include "engine/object/Node.h"
@@ -39,13 +38,7 @@ void PetTowerBase::InitWithPredefinedData() {
 void PetTowerBase::InitPetTowerConf() {
   const auto row = std::dynamic_pointer_cast<Conf::PetTowerConf>(BuildConf());
   if (!row || row->upgradeData.empty()) return Log::error("no pet tower conf.");
-  readAttack(*mAttackComponent, *row);
-  mAttackComponent->targets(row->targets);
-  mAttackComponent->range(row->attackRange);
-  mAttackComponent->interval(row->attackInterval);
-  const int highest = Conf::BuildingConfManager::Instance()->GetMaxLevel(objectID);
-  mAttackComponent->damage(Conf::nearestRow(row->upgradeData, mLevel).attackValue);
-  mAttackComponent->damageMax(Conf::nearestRow(row->upgradeData, highest).attackValue);
+  readAttack(*mAttackComponent, *row, mLevel);
   SetAttackRange();
   BindAttackDelegates();
 }

@@ -146,8 +146,9 @@ class RandomPlayer {
     for (std::string& level : levels) level = std::to_string(chance_.between(1, 8));
     role_["solider_levels"] = text::join(levels, ";");
     ValueList spells;
-    for (int spell = 801; spell <= 806; ++spell)
-      spells.push_back(ValueMap{{"avatar_id", spell}, {"level", chance_.between(1, 5)}});
+    for (const Value& spell : *role_["magic_levels"].list())
+      spells.push_back(
+          ValueMap{{"avatar_id", spell.map()->get("avatar_id")}, {"level", chance_.between(1, 5)}});
     role_["magic_levels"] = spells;
     addReinforcements();
     addHeroes();

@@ -5,6 +5,7 @@
 
 #include <regex>
 
+#include "config/units/MagicConfManager.h"
 #include "engine/store/Json.h"
 #include "net/requests/ZVSnsConfig.h"
 #include "tests/api/Attack.h"
@@ -97,7 +98,7 @@ std::vector<QELObjectID> allFighters() {
   for (const EnumType::Member& member : enumOf<QELObjectID>().members) {
     const int id = member.value;
     if ((id >= AID_Footman && id < AID_End) || (id > HID_Begin && id < HID_End) ||
-        (id > TMID_Begin && id <= TMID_MagicEarthquake))
+        (isSpell(id) && Conf::MagicConfManager::Instance()->GetData(QELObjectID(id))))
       all.push_back(QELObjectID(id));
   }
   return all;

@@ -17,8 +17,7 @@ struct NewPlayer {
   static void choose(const std::string& name) {
     Driver::waitFor("m_InputBox");
     Driver::click("m_InputBox");
-    Driver::type(name);
-    Driver::click("btnOK");
+    Driver::type(name + "\n");  // Enter is as good as "OK"
     Driver::waitFor("UIHeroGainView(Clone)/OK");
     Driver::click("UIHeroGainView(Clone)/OK");
     Driver::wait(1);

@@ -11,6 +11,9 @@ void keepMissions(json& player, json told);  // of the home base
 void merge(json& list, const json& records, const char* key);
 // Takes over only where a thing has been put. What it is, the server knows itself.
 void putThere(json& own, const json& item, std::initializer_list<const char*> names);
+// What was typed as a name, without blanks around it. Empty when it is longer, or when it has
+// letters that nobody sees: names that look the same are the same.
+std::string nameFrom(const std::string& typed, int longest);
 // Refuses uploaded records that lack one of these numbers: they could not be read later on.
 void needNumbers(const json& records, std::initializer_list<const char*> names);
 // Takes those with that value out of the list, if there is one. The value may stand in the list

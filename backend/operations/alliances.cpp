@@ -9,6 +9,7 @@
 #include "backend/operations/Ladder.h"
 #include "backend/operations/Mail.h"
 #include "backend/operations/Resources.h"
+#include "backend/operations/Uploads.h"
 
 namespace {
 
@@ -239,7 +240,7 @@ json priceOfAlliance(Call& call) {
 }
 
 json create(Call& call) {
-  const std::string name = call.text("name");
+  const std::string name = nameFrom(call.text("name"), 18);
   const auto all = alliancesOf(call);
   const bool taken = std::ranges::any_of(all, [&](const json& one) {
     return text::equalsIgnoringCase(one["name"].get<std::string>(), name);

@@ -181,7 +181,6 @@ static bool isPlaceholder(const std::string& name) {
   return name.starts_with("g_") && text::length(name) > 9;
 }
 
-// Two names that look the same are the same one: nothing in them is invisible.
 static bool isVisible(char32_t letter) {
   static constexpr std::pair<char32_t, char32_t> invisible[] = {
       {0, 0x1F},        {0x7F, 0xA0},     {0xAD, 0xAD},     {0x34F, 0x34F},   {0x61C, 0x61C},
@@ -193,10 +192,15 @@ static bool isVisible(char32_t letter) {
   });
 }
 
-static bool canBeName(const std::string& name) {
-  constexpr int longest = 30;
-  return !name.empty() && text::length(name) <= longest && !isPlaceholder(name) &&
-         std::ranges::all_of(text::characters(name), isVisible);
+std::string nameFrom(const std::string& typed, int longest) {
+  const std::string name = text::trim(typed);
+  const bool fits = text::length(name) <= longest;
+  return fits && std::ranges::all_of(text::characters(name), isVisible) ? name : "";
+}
+
+static std::string playersName(const std::string& typed) {
+  const std::string name = nameFrom(typed, 30);
+  return isPlaceholder(name) ? "" : name;
 }
 
 static bool isTaken(Call& call, const std::string& name) {
@@ -212,10 +216,10 @@ static json withoutBadNames(Call& call) {
   json changes = call.asked;
   const json& role = call.player()["role"];
   for (const char* const name : {"nickname", "role_name"}) {
-    const std::string chosen = text::trim(call.text(name));
-    if (!changes.contains(name) || chosen == role.value(name, "")) continue;
+    if (!changes.contains(name) || call.text(name) == role.value(name, "")) continue;
+    const std::string chosen = playersName(call.text(name));
     changes[name] = chosen;
-    if (!canBeName(chosen) || isTaken(call, chosen)) changes.erase(name);
+    if (chosen.empty() || isTaken(call, chosen)) changes.erase(name);
   }
   return changes;
 }
@@ -332,8 +336,8 @@ static json setTitle(Call& call) { return choose(call, "avatar_title", "titles",
 static constexpr int nameTaken = -39004;
 
 static json rename(Call& call) {
-  const std::string name = text::trim(call.text("nickname"));
-  if (!canBeName(name)) throw Refusal{-1, "this name cannot be used"};
+  const std::string name = playersName(call.text("nickname"));
+  if (name.empty()) throw Refusal{-1, "this name cannot be used"};
   if (isTaken(call, name)) throw Refusal{nameTaken, "somebody else is called " + name};
   call.player()["role"]["nickname"] = name;
   return {{"nickname", name}};

@@ -49,16 +49,24 @@ DESCRIBE(Runner, Component) {}
 
 TEST(ServerFiles, ReplaceOnlyWhatAServerHasSent) {
   const Provoked errors({"is refused"});
-  const std::vector<std::string> own{
-      "UDID.bin",         "UDID.bin.copy", "settings.json.copy",         "./secrets.key",
-      "secrets.key.copy", "device.key",    "cnf_client_file_assets.quv", "u_screenshot.png"};
+  const std::vector<std::string> own{"UDID.bin",
+                                     "UDID.bin.copy",
+                                     "settings.json.copy",
+                                     "./secrets.key",
+                                     "secrets.key.copy",
+                                     "device.key",
+                                     "cnf_client_file_assets.quv",
+                                     "u_screenshot.png",
+                                     "maps"};
   Files::write(Files::data() + "/u_screenshot.png", "mine");
+  Files::write(Files::data() + "/maps/own.json", "mine");
   std::vector<std::string> names = own;
   names.push_back("pictures/new.png");
   for (const char* text : {"first", "second"}) {
     receive(names, text);
     EXPECT_EQ(kept("pictures/new.png"), text);
     EXPECT_EQ(kept("u_screenshot.png"), "mine");
+    EXPECT_EQ(kept("maps/own.json"), "mine");
     for (const std::string& name : own) EXPECT_NE(kept(name), text) << name;
   }
   Files::write(Files::data() + "/pictures/new.png", "damaged");

@@ -7,8 +7,9 @@
 
 void MultiTargets::prepare(QELObject& tower, Node* attackPoint, int count) {
   const Ref<AttackComponent> own = tower.attackComponent();
+  constexpr int most = 100;  // whatever a server's table says
   if (attacks.empty()) attacks.push_back(own);
-  while (static_cast<int>(attacks.size()) < count) {
+  while (static_cast<int>(attacks.size()) < std::min(count, most)) {
     auto* more = tower.node().add<AttackComponent>();
     more->Init(&tower, AttackComponent::AttackType::Shoot, attackPoint);
     attacks.emplace_back(more);

@@ -77,7 +77,8 @@ bool ServerAssetsManager::MayWrite(const std::string& name) const {
   const std::string target = Files::inside(Files::data(), name);
   if (target.empty()) return false;
   const bool sent = std::ranges::find(mLocalCnfs, name, &FileAssets::fileName) != mLocalCnfs.end();
-  if (!isOwnFile(name) && (sent || !Files::exists(target))) return true;
+  const bool isFree = sent || !Files::exists(target);
+  if (!isOwnFile(name) && isFree && !Files::folderExists(target)) return true;
   Log::error("the server's file {:?} is refused: the game has one of its own there", name);
   return false;
 }

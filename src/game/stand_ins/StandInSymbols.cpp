@@ -306,11 +306,12 @@ void frost(P& p) {
     }
   }
 }
-void flag(P& p) {
+void waving(P& p, Color color) {
   p.line({{22, 10}, {22, 94}}, 7, Paint::solid(brown, 2.5f, 2));
-  p.polygon({{26, 14}, {88, 14}, {74, 36}, {88, 58}, {26, 58}}, Paint::solid(red, 2.5f, 7), 1);
+  p.polygon({{26, 14}, {88, 14}, {74, 36}, {88, 58}, {26, 58}}, Paint::solid(color, 2.5f, 7), 1);
   p.polygon(star({49, 36}, 13), Paint::flat(gold), 1);
 }
+void flag(P& p) { waving(p, red); }
 // One of eighteen, by the number: six cloths, three signs.
 void cloth(P& p, int number) {
   const Color colors[] = {blue, red, green, violet, night, teal};
@@ -676,6 +677,8 @@ bool standIn::symbol(ShapePainter& painter, const Words& words) {
     creature(painter, words, [&](P& p) { figure(p, "", pet); });
   } else if (found->draw == static_cast<void (*)(P&)>(rated)) {
     rated(painter, words.has("red") ? red : words.has("bluebig") ? sky : gold);
+  } else if (found->draw == flag && words.has("normal")) {  // closed, open or finished
+    waving(painter, words.number == 0 ? steel : words.number == 3 ? green : red);
   } else if (found->draw == banner) {
     cloth(painter, words.number);
   } else if (found->draw == medal) {

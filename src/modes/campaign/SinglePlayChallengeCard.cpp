@@ -80,7 +80,10 @@ void SinglePlayChallengeCard::Show(Difficulty difficulty, bool extra, int index,
     m_Stars[i]->active(static_cast<int>(i) < stars);
   }
   if (txtName) txtName->text(std::to_string(index));
-  if (!mIsEnable) QuvUIUtility::SetSpriteGray(&node(), 1, true);
+  if (mIsEnable) return;
+  if (mNewData) return QuvUIUtility::SetSpriteGray(&node(), 1, true);
+  m_SprBgMedal->grey = 1;
+  if (m_SprId) m_SprId->grey = 1;
 }
 
 void SinglePlayChallengeCard::Init(

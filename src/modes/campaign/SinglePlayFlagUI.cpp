@@ -5,7 +5,6 @@
 #include "engine/widgets/Image.h"
 #include "game/layouts/LevelSaveData.h"
 #include "game/scenes/QuvGameManager.h"
-#include "ui/windows/QuvUIUtility.h"
 
 DESCRIBE(SinglePlayFlagUI, Component) {
   PARTS(mFlag);
@@ -25,13 +24,13 @@ void SinglePlayFlagUI::UpdateStar() {
   for (const std::string& id : mCurrentStage->m_Condition) {
     const auto before = LevelSaveData::Instance()->FindStage(id);
     if (!before) return node().active(false);
-    if (!before->mFinished) mIsEnable = false;
+    mIsEnable = before->mFinished;
+    if (!mIsEnable) break;
   }
   if (!mFlag) return;
   mFlag->picture(!mIsEnable                 ? "flagNormal"
                  : mCurrentStage->mFinished ? "flagNormal3"
                                             : "flagNormal2");
-  QuvUIUtility::SetSpriteGray(&node(), mIsEnable ? 0 : 1, true);
 }
 
 void SinglePlayFlagUI::OnClick() {

@@ -13,19 +13,21 @@ namespace {
 
 // A game that missed a reply sends the same bytes again. They get the reply that they had: nothing
 // is spent twice. Replies to mere questions are not kept: the same bytes may ask anew later on. So
-// may those of long ago, which is why each game's last few count.
+// may those of long ago: games avoid the bytes of their last 32 requests, whatever these asked.
 class Replies {
  public:
   const std::string* find(const std::string& session, const std::string& digest) const {
     const auto game = last_.find(session);
     if (game == last_.end()) return nullptr;
     const auto known = std::ranges::find(game->second, digest, &Known::first);
-    return known == game->second.end() ? nullptr : &known->second;
+    return known == game->second.end() || known->second.empty() ? nullptr : &known->second;
   }
-  const std::string& add(const std::string& session, const std::string& digest, std::string reply) {
+  // Each request takes a place, also one without a reply to keep.
+  void add(const std::string& session, const std::string& digest, std::string reply) {
+    constexpr std::size_t remembered = 24;
     std::deque<Known>& game = last_[session];
-    if (game.size() == 16) game.pop_front();
-    return game.emplace_back(digest, std::move(reply)).second;
+    if (game.size() == remembered) game.pop_front();
+    game.emplace_back(digest, std::move(reply));
   }
 
  private:
@@ -53,7 +55,8 @@ void serveOperations(httplib::Server& web, Server& server) {
         const bool login =
             asked.is_object() && asked.value("api_name", json()) == "api.loginDevice";
         const bool changed = server.players.saved() != before;
-        packed = login || !changed ? &fresh : &replies->add(session, digest, fresh);
+        replies->add(session, digest, login || !changed ? "" : fresh);
+        packed = &fresh;
       }
       reply.set_content(*packed, "application/octet-stream");
     } catch (const gate::TooMuch& much) {

@@ -20,7 +20,9 @@ constexpr int fullyGrown = -30017;  // whatever it is: the game has words for th
 
 class Call {
  public:
-  Call(Server& server, const json& asked) : server(server), asked(asked) {}
+  // With a player it is his, whoever has logged in.
+  Call(Server& server, const json& asked, std::string player = {})
+      : server(server), asked(asked), playerId_(std::move(player)) {}
 
   Server& server;
   const json& asked;  // the parameters

@@ -55,3 +55,8 @@ std::string textIn(const Server& server, const std::string& language, const std:
     arguments.emplace_back(shown(word.is_string() ? word.get<std::string>() : word.dump()));
   return arguments.empty() ? shown(key) : text::format(shown(key), arguments);
 }
+
+std::string textFor(const Server& server, const json& player, const std::string& key,
+                    const json& words) {
+  return textIn(server, player.value("lang", "EN"), key, words);
+}

@@ -10,3 +10,6 @@ json textTable(const Server& server);  // as the game downloads it
 // {0}, {1} and so on, and may be keys as well.
 std::string textIn(const Server& server, const std::string& language, const std::string& key,
                    const json& words = json::array());
+// In that of a player, as his game has last told it.
+std::string textFor(const Server& server, const json& player, const std::string& key,
+                    const json& words = json::array());

@@ -15,11 +15,9 @@ std::string allianceIdOf(const json& player);            // empty when he is in 
 std::string ownAlliance(Call& call);                     // the caller's; refuses when he is in none
 // What belongs to all members together, whoever they are.
 json& allianceRecord(Call& call, const std::string& id);
-// For all members of the caller's alliance.
-void changeAlliance(Call& call, const json& changes);
-// What ended wars owe the caller.
-void payOlderWar(Call& call);
-void payAllianceWars(Call& call);
+// For all members of an alliance; without its id, of the caller's.
+void changeAlliance(Call& call, const json& changes, std::string id = {});
+std::set<int> warsOf(Call& call, const std::string& player);  // that are remembered, by number
 // For stars in the challenges of the alliance.
 void addWonderCoins(Call& call, int stars);
 // Into the caller's alliance, by mail.

@@ -6,4 +6,5 @@
 // The pets of a player or of one of the computer's, with the line-up of "attack" or "defence".
 json petSide(Call& call, const std::string& id, const char* fightsWith);
 void keepLineUp(Call& call, const char* fightsWith, const json& pets);
-void payDuelists(Call& call);  // once a week: coins for the caller's rank
+void payDuelists(Call& call);                     // once a week: coins for the caller's rank
+void breakOffRaid(Server& server, json& player);  // what it has brought comes by mail

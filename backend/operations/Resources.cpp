@@ -3,6 +3,9 @@
 #include <numeric>
 #include <random>
 
+#include "backend/TableRows.h"
+#include "game/player/Resource.h"
+
 json resources(const json& player) {
   json totals;
   for (const char* name : {"gem", "oil", "iron", "gold", "arena_coin", "pet_coin"}) {
@@ -24,13 +27,30 @@ void earn(json& player, const std::string& resource, int number) {
   owned = num::toInt((owned.is_null() ? 0.0 : owned.get<double>()) + number);
 }
 
-std::string resourceNamed(const std::string& member) {
-  static const std::map<std::string, std::string> names = {{"RESOURCE_Gold", "gold"},
-                                                           {"RESOURCE_Food", "oil"},
-                                                           {"RESOURCE_Iron", "iron"},
-                                                           {"RESOURCE_Diamond", "gem"},
-                                                           {"RESOURCE_Arena_Coin", "arena_coin"}};
-  return names.at(member);
+void earnLater(json& player, const std::string& points, int number) {
+  json& due = player["due"][points];
+  due = (due.is_null() ? 0 : due.get<int>()) + number;
+}
+
+std::string resourceNamed(const json& inTable) {
+  static const std::map<std::string, std::string> names = {
+      {"Gold", "gold"}, {"Food", "oil"},    {"Iron", "iron"},
+      {"Gem", "gem"},   {"Diamond", "gem"}, {"Arena_Coin", "arena_coin"}};
+  static const std::map<int, std::string> numbers = {{RESOURCE_Gold, "gold"},
+                                                     {RESOURCE_Food, "oil"},
+                                                     {RESOURCE_Diamond, "gem"},
+                                                     {RESOURCE_Iron, "iron"},
+                                                     {RESOURCE_Arena_Coin, "arena_coin"}};
+  if (inTable.is_number()) return numbers.at(inTable);
+  return names.at(text::replace(inTable.get<std::string>(), "RESOURCE_", ""));
+}
+
+int inGems(Call& call, double price) {
+  for (const json& row : tableRows(call.server.sample("tables/cnf_client_formulas.json"))) {
+    if (row["category"] == "Res")
+      return num::toInt(row.value("main_coefficient", 1.0f) * static_cast<float>(price));
+  }
+  return num::toInt(price);
 }
 
 void regainEnergy(Call& call, json& state, const char* kind) {

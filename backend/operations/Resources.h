@@ -8,7 +8,12 @@ constexpr int notEnough = -30005;
 // Refuses when there is less; some operations have a code of their own for that.
 void pay(json& player, const std::string& resource, int price, int tooFew = notEnough);
 void earn(json& player, const std::string& resource, int number);
-std::string resourceNamed(const std::string& member);  // "RESOURCE_Food" is "oil"
+// Of points that games upload: they count from the next login on.
+void earnLater(json& player, const std::string& points, int number);
+// As tables call them: "RESOURCE_Food" and "Food" are "oil", and so is 1.
+std::string resourceNamed(const json& inTable);
+// A price in gems as the game reckons it, with the factor that the table of formulas may have.
+int inGems(Call& call, double price);
 
 // Energy comes back by itself. energy.json tells how fast, and the state keeps that, too.
 void regainEnergy(Call& call, json& state, const char* kind);

@@ -55,25 +55,32 @@ void Season::look(const json& others) {
 }
 
 int Season::beginOf(int round) const {
-  const int begin = kept_["begin"];
-  return round == Qualifiers ? begin
-                             : begin + setting("qualifiers") + (round - FirstRound) * roundTime();
+  const int begin = kept_["begin"], qualifiers = setting("qualifiers");
+  if (round == Qualifiers) return begin;
+  const int first = begin + (qualifiers > 0 ? qualifiers + setting("results") : 0);
+  return first + (round - FirstRound) * roundTime();
+}
+
+Ending Season::endOf(int round) const {
+  const int fighting =
+      round == Qualifiers ? setting("qualifiers") : setting("prepare") + setting("battle");
+  return {double(beginOf(round) + fighting), double(setting("results"))};
 }
 
 void Season::tellTime() {
   round_ = Champion;
   while (round_ > Qualifiers && now() < beginOf(round_)) --round_;
-  end_ = beginOf(round_);
-  if (round_ == Qualifiers || round_ == Champion) {
-    status_ = round_ == Champion ? Over : Battle;
-    end_ += setting(round_ == Champion ? "pause" : "qualifiers");
-    return;
-  }
-  for (const auto& [status, lasts] :
-       {std::pair(Prepare, "prepare"), {Battle, "battle"}, {Results, "results"}}) {
-    status_ = status;
-    end_ += setting(lasts);
-    if (now() < end_) break;
+  const int prepared = beginOf(round_) + (round_ == Qualifiers ? 0 : setting("prepare"));
+  const Ending fighting = endOf(round_);
+  if (round_ == Champion) {
+    status_ = Over;
+    end_ = beginOf(round_) + setting("pause");
+  } else if (now() < prepared) {
+    status_ = Prepare;
+    end_ = prepared;
+  } else {
+    status_ = fighting.isOpen() ? Battle : Results;
+    end_ = int(fighting.closes + (fighting.isOpen() ? 0 : fighting.results));
   }
 }
 
@@ -264,6 +271,7 @@ json& Season::own() {
 }
 
 void Season::countAttack() {
+  if (status_ != Battle) throw Refusal{noFighting, "there is no fighting now"};
   json& record = own();
   const int made = record["challenge_times"], bought = record["buy_challenge_times"];
   if (made >= setting("attacks") + bought) throw Refusal{noAttempts, "no attacks are left"};

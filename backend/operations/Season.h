@@ -3,7 +3,7 @@
 // championships.json tells how long they last. Only how the player's own battles went is kept.
 #pragma once
 
-#include "backend/Operations.h"
+#include "backend/operations/Endings.h"
 
 class Season {
  public:
@@ -34,7 +34,8 @@ class Season {
  private:
   int setting(const char* name) const { return plan_[name]; }
   int roundTime() const { return setting("prepare") + setting("battle") + setting("results"); }
-  int beginOf(int round) const;  // seconds since 1970
+  int beginOf(int round) const;   // seconds since 1970
+  Ending endOf(int round) const;  // of the fighting
   void begin();
   void look(const json& others);
   void tellTime();

@@ -6,6 +6,7 @@
 #include "backend/operations/Alliances.h"
 #include "backend/operations/Battles.h"
 #include "backend/operations/Chat.h"
+#include "backend/operations/Endings.h"
 #include "backend/operations/Items.h"
 #include "backend/operations/Mail.h"
 #include "backend/operations/Resources.h"
@@ -22,7 +23,7 @@ enum Refused {
   NoRoom = -51005
 };
 
-constexpr std::size_t remembered = 10;  // wars of each alliance
+constexpr std::size_t rememberedWars = 10;  // wars of each alliance
 
 // Calendar
 
@@ -43,8 +44,14 @@ int presentWar(const json& plan) {
   return num::toInt((now() - plan["begin"].get<double>()) / offsetOf(plan, ""));
 }
 
+// The stars are counted until the phase "free" begins.
+Ending endOf(const json& plan, int number) {
+  const double closes = timeOf(plan, number, "settlement");
+  return {closes, timeOf(plan, number, "free") - closes};
+}
+
 bool isBattle(const json& plan, int number) {
-  return now() >= timeOf(plan, number, "battle") && now() < timeOf(plan, number, "settlement");
+  return now() >= timeOf(plan, number, "battle") && endOf(plan, number).isOpen();
 }
 
 // What is kept of a war
@@ -80,7 +87,9 @@ json* keptOf(Call& call, const std::string& alliance, int number) {
 }
 
 // The alliance of players that the war is against, as it is kept itself; none against the computer.
-json* otherAllianceOf(Call& call, const json& kept) {
+// Of a war that was settled both have a copy, and each can forget it without the other.
+json* otherAllianceOf(Call& call, json& kept) {
+  if (kept.contains("other")) return &kept["other"];
   return kept.contains("against") ? keptOf(call, kept["against"], kept["number"]) : nullptr;
 }
 
@@ -101,8 +110,9 @@ void findEnemy(Call& call, json& kept) {
 }
 
 json& enter(Call& call, const json& plan, int number) {
+  settleEndings(call);  // before the oldest war is forgotten
   json& wars = call.player()["wars"];
-  while (wars.size() >= remembered) wars.erase(0);
+  while (wars.size() >= rememberedWars) wars.erase(0);
   wars.push_back({{"number", number},
                   {"union_id", ownId(call)},
                   {"enemy", number % plan["enemies"].size()},
@@ -146,7 +156,7 @@ struct War {
   std::vector<json> attacks;  // of both sides, so far
 
   int number() const { return kept->at("number"); }
-  bool isOver() const { return now() >= timeOf(plan, number(), "settlement"); }
+  bool isOver() const { return endOf(plan, number()).isFinal(); }
 };
 
 void line(Side& side) {
@@ -171,7 +181,7 @@ Side playersSide(Call& call, const json& plan, json& kept) {
   json& known = kept["members"];
   if (!known.is_array()) known = json::array();
   const bool begun = now() >= timeOf(plan, kept["number"], "ready");
-  const bool over = !known.empty() && now() >= timeOf(plan, kept["number"], "settlement");
+  const bool over = !known.empty() && !endOf(plan, kept["number"]).isOpen();
   Side side{kept.value("alliance", json{{"union_id", kept["union_id"]}, {"name", ""}, {"flag", 0}}),
             {}};
   const std::vector<json> all = everyone(call);
@@ -211,7 +221,13 @@ Side computersSide(Call& call, const json& plan, int enemy) {
   return side;
 }
 
-void addAttacksOfComputers(War& war) {
+// Nobody was attacked before he came.
+bool wasThere(Call& call, const json& uid, const json& time) {
+  const json* const player = call.server.players.find(uid);
+  return !player || player->value("joined", std::int64_t(0)) <= time;
+}
+
+void addAttacksOfComputers(Call& call, War& war) {
   const auto uid = [](const Side& side, const json& place) {
     return side.members[(place.get<std::size_t>() - 1) % side.members.size()]["uid"];
   };
@@ -222,7 +238,7 @@ void addAttacksOfComputers(War& war) {
     attack.update({{"battle_id", ""},
                    {"by", uid(war.enemy, attack["by"])},
                    {"on", uid(war.own, attack["on"])}});
-    war.attacks.push_back(attack);
+    if (wasThere(call, attack["on"], attack["time"])) war.attacks.push_back(attack);
   }
 }
 
@@ -239,7 +255,7 @@ War warOf(Call& call, const json& plan, json& kept) {
     const auto theirs = enemy->at("attacks").get<std::vector<json>>();
     war.attacks.insert(war.attacks.end(), theirs.begin(), theirs.end());
   } else {
-    addAttacksOfComputers(war);
+    addAttacksOfComputers(call, war);
   }
   // Those of players who are no more.
   std::erase_if(war.attacks, [&](const json& attack) {
@@ -275,6 +291,12 @@ int attacksLeft(const War& war, const json& uid) {
   const auto made =
       std::ranges::count_if(war.attacks, [&](const json& attack) { return attack["by"] == uid; });
   return std::max(0, war.plan["attacks"].get<int>() - static_cast<int>(made));
+}
+
+// Those of the caller, who may have left his side since.
+int ownAttacksLeft(Call& call, const War& war) {
+  const bool fights = war.own.find(call.playerId()) && ownId(call) == war.own.alliance["union_id"];
+  return fights ? attacksLeft(war, call.playerId()) : 0;
 }
 
 json lootOf(const War& war, const json& member) {
@@ -382,36 +404,69 @@ json houseOf(const War& war, const Side& side, json member) {
 
 json planOf(Call& call) { return call.server.sample("wars.json"); }
 
+// Who was sent away meanwhile still sees the war that he was in.
+json* warOfLonePlayer(Call& call, const json& plan) {
+  for (json* const war : allKept(call)) {
+    if (war->at("number") == presentWar(plan) && has(war->at("members"), call.playerId()))
+      return war;
+  }
+  return nullptr;
+}
+
 War needWar(Call& call) {
-  ownAlliance(call);
   const json plan = planOf(call);
-  json* const kept = ownWar(call, plan);
+  json* kept = ownId(call).empty() ? warOfLonePlayer(call, plan) : ownWar(call, plan);
+  if (!kept) ownAlliance(call);
   if (!kept) throw Refusal{NotNow, "the alliance is in no war"};
   return warOf(call, plan, *kept);
 }
 
 }  // namespace
 
-// Everybody finds a part of what was won in the mail, once the fighting is over; also who has left
-// his alliance since.
-void payAllianceWars(Call& call) {
+namespace {
+
+void payWarrior(Call& call, const War& war, const std::string& id) {
+  constexpr int caesar = 4;
+  json& player = *call.server.players.find(id);
+  const bool leads = allianceIdOf(player) == war.kept->at("union_id") &&
+                     player["role"]["union"].value("role_grade", 0) == caesar;
+  if (leads && summaryOf(war)["is_win"] > 0) player["war_led"] = true;
+  const json won = wonBy(war, id);
+  if (won["gold"] == 0 && won["oil"] == 0) return;
+  sendMail(player, "What you won in the war against {0}.", won,
+           json::array({war.enemy.alliance["name"]}));
+  announceMail(call, player);
+}
+
+}  // namespace
+
+// Everybody finds his part of what was won in the mail.
+void settleAllianceWars(Call& call) {
   const json plan = planOf(call);
   for (json* const kept : allKept(call)) {
-    json& paid = (*kept)["paid"];
-    const bool fought =
-        kept->at("union_id") == ownId(call) || has(kept->at("members"), call.playerId());
-    if (!fought || has(paid, call.playerId())) continue;
+    if (kept->value("settled", false) || !endOf(plan, kept->at("number")).isFinal()) continue;
     const War war = warOf(call, plan, *kept);
-    if (!war.isOver()) continue;
-    paid.push_back(call.playerId());
-    constexpr int caesar = 4;
-    const bool leads = call.player()["role"]["union"].value("role_grade", 0) == caesar;
-    if (leads && summaryOf(war)["is_win"] > 0) call.player()["war_led"] = true;
-    const json won = wonBy(war, call.playerId());
-    if (won["gold"] == 0 && won["oil"] == 0) continue;
-    sendMail(call.player(), "What you won in the war against {0}.", won,
-             json::array({war.enemy.alliance["name"]}));
+    for (const json& member : war.own.members) {
+      json& paid = (*kept)["paid"];
+      if (!call.server.players.find(member["uid"]) || has(paid, member["uid"])) continue;
+      paid.push_back(member["uid"]);
+      payWarrior(call, war, member["uid"]);
+    }
+    if (war.enemyKept) {
+      json other = *war.enemyKept;
+      other.erase("other");
+      (*kept)["other"] = other;
+    }
+    (*kept)["settled"] = true;
   }
+}
+
+std::set<int> warsOf(Call& call, const std::string& player) {
+  std::set<int> numbers;
+  for (const json* const kept : allKept(call)) {
+    if (has(kept->at("members"), player)) numbers.insert(kept->at("number").get<int>());
+  }
+  return numbers;
 }
 
 namespace {
@@ -419,7 +474,7 @@ namespace {
 json getCalendar(Call& call) {
   const json plan = planOf(call);
   const std::string alliance = ownAlliance(call);
-  payAllianceWars(call);
+  settleEndings(call);
   json calendar = json::array();
   const auto add = [&](const json& state, int number) {
     const double until = timeOf(plan, number, state.get<std::string>()) - now();
@@ -431,8 +486,7 @@ json getCalendar(Call& call) {
   json* const kept = ownWar(call, plan);
   json reply = {{"calendar", calendar},
                 {"my_union", bannerOf(call, alliance)},
-                {"is_sign_up", int(kept != nullptr)},
-                {"next_sign_up", int(keptOf(call, alliance, number + 1) != nullptr)}};
+                {"is_sign_up", int(kept != nullptr)}};
   // Until the war begins, another alliance may still sign up.
   if (kept && now() >= timeOf(plan, number, "ready"))
     reply["opp_union"] = warOf(call, plan, *kept).enemy.alliance;
@@ -477,12 +531,12 @@ json getMembers(Call& call) {
             {"opp_win_star", starsLost(war, war.own)},
             {"opp_total_star", war.own.members.size() * 3},
             {"opp_win_rate", theirs["avg_rate"]},
-            {"my_left_attacks", attacksLeft(war, call.playerId())},
+            {"my_left_attacks", ownAttacksLeft(call, war)},
             {"my_lost_star", best ? best->at("star").get<int>() : 0},
             {"my_reward", wonBy(war, call.playerId())}}}};
 }
 
-json visit(Call& call) {
+json visitInWar(Call& call) {
   const std::string uid = call.text("uid");
   json reply = baseFor(call, uid, forWar);
   const json plan = planOf(call);
@@ -496,18 +550,17 @@ json visit(Call& call) {
     reply["member_data"] = houseOf(war, *side, *member);
     reply["castle_soldiers"] = reply["member_data"]["castle_soldiers"];
   }
-  reply["my_left_attacks"] = attacksLeft(war, call.playerId());
+  reply["my_left_attacks"] = ownAttacksLeft(call, war);
   return reply;
 }
 
-json attack(Call& call) {
+json attackInWar(Call& call) {
   const War war = needWar(call);
   const std::string uid = call.text("challenge_uid");
   const json* const member = war.enemy.find(uid);
   if (!member) throw Refusal{-1, "this player is no enemy"};
-  if (!war.own.find(call.playerId())) throw Refusal{NotNow, "the player is not in this war"};
   if (!isBattle(war.plan, war.number())) throw Refusal{NotNow, "there is no fighting now"};
-  if (attacksLeft(war, call.playerId()) == 0) throw Refusal{NoAttacks, "no attacks are left"};
+  if (ownAttacksLeft(call, war) == 0) throw Refusal{NoAttacks, "no attacks are left"};
   if (houseOf(war, war.enemy, *member)["can_attack"] == 0) {
     throw Refusal{Destroyed, "nothing is left to be won there"};
   }
@@ -524,8 +577,9 @@ json attack(Call& call) {
   return reply;
 }
 
-// The battle itself is kept as every other one; the war remembers how it went.
-json upload(Call& call) {
+// The battle itself is kept as every other one; the war remembers how it went, until its result is
+// final.
+json uploadWarBattle(Call& call) {
   const json reply = call.also("battle.cmdsCall");
   const std::string id = call.asked.at("saveBattleResult").at("battle_id");
   const json& battle = call.player()["battles"][id];
@@ -535,6 +589,8 @@ json upload(Call& call) {
   });
   if (fought == wars.end()) throw Refusal{-1, "this battle belongs to no war"};
   json* const kept = *fought;
+  if (endOf(planOf(call), kept->at("number")).isFinal())
+    throw Refusal{NotNow, "the stars of this war are counted"};
   const json result = battle["log"].value("result", json::object());
   merge((*kept)["attacks"],
         {{{"battle_id", id},
@@ -669,7 +725,7 @@ json defencesOf(const War& war, const Side& side, const Side& others) {
   return rows;
 }
 
-json getRecord(Call& call) {
+json getWarRecord(Call& call) {
   const json plan = planOf(call);
   const int asked = call.number("index", -1);
   json* const kept = asked < 0 ? ownWar(call, plan) : keptOf(call, ownId(call), asked);
@@ -764,21 +820,21 @@ const Operations allianceWar{
     {"unionwar.getUnionWarData", getCalendar},
     {"unionwar.signUp", signUp},
     {"unionwar.getMembers", getMembers},
-    {"unionwar.getMapData", visit},
-    {"map.getUnionWarMap", visit},
+    {"unionwar.getMapData", visitInWar},
+    {"map.getUnionWarMap", visitInWar},
     {"unionwar.sendSoldier", sendTroops},
     {"unionwar.removeSoldier", removeTroops},
-    {"unionbattle.challenge", attack},
+    {"unionbattle.challenge", attackInWar},
     {"unionbattle.saveBattleMap", [](Call& call) { return call.also("battle.saveBattleMap"); }},
     {"unionbattle.saveBattleResult",
      [](Call& call) { return call.also("battle.saveBattleResult"); }},
     {"unionbattle.beAttackedShield",
      [](Call& call) { return call.also("battle.beAttackedShield"); }},
     {"unionbattle.saveBattleLog", [](Call& call) { return call.also("battle.saveBattleLog"); }},
-    {"unionbattle.cmdsCall", upload},
+    {"unionbattle.cmdsCall", uploadWarBattle},
     {"setting.getBattleReplay", findReplay},
     {"unionwar.getWarSettlement", getResult},
-    {"unionwar.getWarRecord", getRecord},
+    {"unionwar.getWarRecord", getWarRecord},
     {"unionwar.getHistory", getHistory},
     {"unionwar.getBadgeList", getBadges},
     {"unionwar.sendBadgeReward", claimBadge},

@@ -170,8 +170,8 @@ json& allianceRecord(Call& call, const std::string& id) {
 
 static json& own(Call& call) { return call.player()["role"]["union"]; }
 
-void changeAlliance(Call& call, const json& changes) {
-  const std::string alliance = idOf(own(call));
+void changeAlliance(Call& call, const json& changes, std::string alliance) {
+  if (alliance.empty()) alliance = idOf(own(call));
   for (const std::string& id : call.server.players.ids()) {
     json& member = (*call.server.players.find(id))["role"]["union"];
     if (idOf(member) == alliance) member.update(changes);
@@ -285,6 +285,7 @@ void becomeMember(json& player, const json& alliance) {
   }
   player["role"]["star"] = 0;  // he has brought this alliance none yet
   player["troops_given"] = 0;
+  player["joined"] = std::int64_t(now());
 }
 
 json join(Call& call) {
@@ -408,6 +409,8 @@ json starsAndResources(Call& call) {
 json raiseLevel(Call& call) {
   needRank(call, Praetor);
   const int level = own(call).value("level", 1), stars = own(call).value("stars", 0);
+  if (call.number("level", level) != level)
+    throw Refusal{-1, "another member has raised the alliance, and with it the price"};
   if (level >= gameplay(call, "unionMaxLevel")) throw Refusal{-3, "alliances cannot rise further"};
   if (stars < level * levelPrice) throw Refusal{-2, "too few stars"};
   changeAlliance(call, {{"level", level + 1}, {"stars", stars - level * levelPrice}});
@@ -476,7 +479,7 @@ json buyChallenge(Call& call) {
   if (call.asked.contains("cnt") && call.number("cnt") != bought)
     throw Refusal{overtaken, "another member has raised the price"};
   countOne(call, call.player(), Count::BoughtChallenges);
-  pay(call.player(), "gem", prices[bought], TooFewGems);
+  pay(call.player(), "gem", inGems(call, prices[bought]), TooFewGems);
   tellOfChallenge(call, chat::notice(call, chat::MoreChallenges, call.playerId()));
   return {{"gem", call.player()["role"]["gem"]}};
 }

@@ -10,8 +10,6 @@
 #include "backend/operations/Resources.h"
 #include "engine/store/Files.h"
 
-static constexpr size_t keptBattles = 20;  // of each attacker
-
 // What only a replay needs is large. It lies in files of its own: the city as it was, and the log.
 static constexpr const char* replayParts[] = {"city", "log"};
 
@@ -41,6 +39,28 @@ static void forget(const Server& server, json& battles, const std::string& id) {
   battles.erase(id);
 }
 
+// Others may still ask for it: who was attacked and has not heard of it, or both sides of a war.
+static bool isAwaited(Call& call, const json& record, const std::set<int>& wars) {
+  if (record.contains("war")) return wars.contains(record["war"]);
+  return record.contains("loot_gold") && !record.contains("told") &&
+         call.server.players.find(record["defense_uid"]);
+}
+
+// The last ones stay, and those that are awaited.
+static void forgetOld(Call& call, json& battles) {
+  constexpr int last = 20, most = 100;
+  if (battles.size() <= last) return;
+  const std::set<int> wars = warsOf(call, call.playerId());
+  std::vector<std::string> old;
+  int seen = 0, others = 0;
+  for (auto battle = battles.rbegin(); battle != battles.rend(); ++battle) {
+    const bool isAnOther = !isAwaited(call, *battle, wars);
+    others += isAnOther;
+    if (++seen > most || (isAnOther && others > last)) old.push_back(battle.key());
+  }
+  for (const std::string& id : old) forget(call.server, battles, id);
+}
+
 // Cities that were only looked at leave no record.
 static bool wasFought(const json& record) {
   return record.contains("collect_star") || record.contains("loot_gold") || record.contains("log");
@@ -55,7 +75,7 @@ json beginBattle(Call& call, const std::string& opponent) {
                  {"attack_uid", call.playerId()},
                  {"defense_uid", opponent},
                  {"battle_time", std::int64_t(now())}};
-  while (battles.size() > keptBattles) forget(call.server, battles, battles.begin().key());
+  forgetOld(call, battles);
   json reply = {{"battle_id", id}};
   const json points = call.server.sample("battles.json")["points"];
   for (const auto& [side, byStars] : points.items()) {
@@ -331,7 +351,7 @@ static json endAttack(Call& call) {
   countDefence(call);
   call.server.endAttack(call.playerId());
   const json* const record = victory(call);
-  if (!record) return json::object();
+  if (!record || record->contains("war")) return json::object();
   payForVictory(call, *record);
   return {{"hero_soul_list", findSouls(call, std::min(record->at("collect_star").get<int>(), 3))}};
 }
@@ -385,6 +405,14 @@ static const json& roleOf(Call& call, const json& uid) {
   return (*call.server.players.find(uid))["role"];
 }
 
+// What the attack has done to the defender's points: nobody loses more than he has.
+static int pointsOf(const json& attack) {
+  const bool world = attack.value("is_world_battle", 0) == 1;
+  return attack.value("counted", json::object())
+      .value(world ? "w_achieve_pointbeattack" : "achieve_pointbeattack",
+             attack.value("achieve_point", 0));
+}
+
 // Those since the last time.
 static json getFastLog(Call& call) {
   json rows = json::array();
@@ -394,7 +422,7 @@ static json getFastLog(Call& call) {
     const json& attacker = roleOf(call, (*attack)["attack_uid"]);
     rows.push_back({{"nickname", attacker["nickname"]},
                     {"exp", attacker["exp"]},
-                    {"achieve_point", attack->value("achieve_point", 0)},
+                    {"achieve_point", pointsOf(*attack)},
                     {"timestamp", (*attack)["battle_time"]},
                     {"is_world_battle", attack->value("is_world_battle", 0)}});
   }
@@ -417,9 +445,12 @@ static json getResults(Call& call) {
     const json& attacker = roleOf(call, row["attack_uid"]);
     const json alliance = attacker.value("union", json::object());
     const std::string allianceId = alliance.value("union_id", "");
+    const char* const points =
+        row.value("is_world_battle", 0) == 1 ? "w_achieve_point" : "achieve_point";
     row.update({{"nickname", attacker["nickname"]},
                 {"exp", attacker["exp"]},
-                {"attack_achieve_point", attacker["achieve_point"]},
+                {"achieve_point", pointsOf(*attack->second)},
+                {"attack_achieve_point", attacker.value(points, 0)},
                 {"union_id", allianceId.empty() ? "-1" : allianceId},
                 {"name", alliance.value("name", "")},
                 {"flag", alliance.value("flag", -1)},
@@ -490,8 +521,8 @@ static json revenge(Call& call) {
                                                         {Obstacle::Playing, "online"},
                                                         {Obstacle::Shield, "onshield"}};
   const Obstacle obstacle = isSent ? Obstacle::None : obstacleTo(call, id);
-  if (obstacle == Obstacle::OwnAlliance) throw Refusal{-1, "the player is in the same alliance"};
-  if (obstacle != Obstacle::None)
+  // The game itself tells who attacks a member of his alliance that he cannot.
+  if (obstacle != Obstacle::None && obstacle != Obstacle::OwnAlliance)
     return {{"ret", false}, {"data", {{"status", words.at(obstacle)}}}};
   const json battle = beginAttack(call, id);
   ::battle(call)["revenge_for"] = avenged;

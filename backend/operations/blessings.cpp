@@ -54,12 +54,25 @@ int freePosition(Call& call, int place, int size) {
 }
 
 // The first god always listens; others wait until the one before, or diamonds, have called them.
+// Each goes on listening until he is asked.
+json& called(Call& call) {
+  json& ranks = state(call)["called"];
+  if (!ranks.is_array()) ranks = ranks.is_number() ? json::array({ranks}) : json::array();
+  return ranks;
+}
+
+bool listens(Call& call, int rank) {
+  return rank == 1 || std::ranges::find(called(call), json(rank)) != called(call).end();
+}
+
+void callGod(Call& call, int rank) {
+  if (!listens(call, rank)) called(call).push_back(rank);
+}
+
 json listening(Call& call) {
   json gods = json::array();
-  for (const json& god : table(call, "_price")) {
-    const int rank = god["rank"];
-    gods.push_back(rank == 1 || rank == state(call).value("called", 0) ? "1" : "0");
-  }
+  for (const json& god : table(call, "_price"))
+    gods.push_back(listens(call, god["rank"]) ? "1" : "0");
   return gods;
 }
 
@@ -81,13 +94,13 @@ json blessingOf(Call& call, int quality) {
 // Refuses before anything is paid or counted: who asks often keeps what he had until then.
 json askGod(Call& call, const json& god) {
   const json blessing = blessingOf(call, draw(god["chances"]));
-  if (left(call, call.player(), Count::Blessings) > 0) pay(call.player(), "gold", god["sale"]);
+  if (left(call, call.player(), Count::Blessings) > 0)
+    pay(call.player(), resourceNamed(god["sale_type1"]), god["sale"]);
   countOne(call, call.player(), Count::Blessings);
   all(call).push_back(blessing);
-  json& known = state(call);
   const int rank = god["rank"];
-  const bool callsNext = dice(100) < god["next"];
-  if (callsNext || rank > 1) known["called"] = callsNext ? rank + 1 : 0;
+  std::erase(called(call).get_ref<json::array_t&>(), json(rank));
+  if (dice(100) < god["next"]) callGod(call, rank + 1);
   return blessing;
 }
 
@@ -99,9 +112,7 @@ json blessed(Call& call, const json& items) {
 
 json bless(Call& call) {
   const int rank = call.number("no_id");
-  if (rank != 1 && rank != state(call).value("called", 0)) {
-    throw Refusal{-30001, "this god does not listen now"};
-  }
+  if (!listens(call, rank)) throw Refusal{-30001, "this god does not listen now"};
   return blessed(call, json::array({askGod(call, table(call, "_price").at(rank - 1))}));
 }
 
@@ -128,11 +139,11 @@ json blessOften(Call& call) {
   return blessed(call, items);
 }
 
-json callGod(Call& call) {
+json payForGod(Call& call) {
   for (const json& god : table(call, "_price")) {
     if (god["sale_type2"] < 0) continue;
-    pay(call.player(), "gem", god["sale2"]);
-    state(call)["called"] = god["rank"];
+    if (!listens(call, god["rank"])) pay(call.player(), "gem", god["sale2"]);
+    callGod(call, god["rank"]);
     return {{"open_blessing", listening(call)}, {"gem", call.player()["role"]["gem"]}};
   }
   throw Refusal{-1, "no god comes for diamonds"};
@@ -346,7 +357,7 @@ const Operations blessings{
     {"Blessing.getBlessingData", getWindow},
     {"Blessing.bless", bless},
     {"Blessing.vipBless", blessOften},
-    {"Blessing.buyAdvancedBless", callGod},
+    {"Blessing.buyAdvancedBless", payForGod},
     {"Blessing.sellItems", sellNamed},
     {"Blessing.sellLowItems", sellPoor},
     {"blessing.sellBagItems", sellNamed},

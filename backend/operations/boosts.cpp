@@ -9,13 +9,14 @@ namespace {
 // As the game numbers the kinds of boosts.
 const std::map<int, std::string> boosts = {{2, "Duplation"}, {3, "Quatary"}, {4, "Octuple"}};
 
-constexpr int ofTraining = 0;  // the table's level for barracks
+constexpr int everyLevel = 0;  // in the table; that of barracks does not matter
 
 // The price depends on the level of what works faster. A boost that still runs is prolonged.
 json boost(Call& call, json& running, int level) {
   const int kind = call.number("type");
   for (const json& row : tableRows(call.server.sample("tables/cnf_client_productive.json"))) {
-    if (!boosts.contains(kind) || row["type"] != boosts.at(kind) || row["level"] != level) continue;
+    const bool fits = row["level"] == level || row["level"] == everyLevel;
+    if (!boosts.contains(kind) || row["type"] != boosts.at(kind) || !fits) continue;
     pay(call.player(), "gem", row["num"]);
     const auto time = std::int64_t(now());
     const bool runs = running.value("end_time", std::int64_t(0)) > time;
@@ -54,7 +55,7 @@ json boostBuilding(Call& call) {
 json boostTraining(Call& call) {
   json& running = call.player()["training"]["acc_data"];
   if (running.is_null()) running = {{"acc_id", -1}};
-  return boost(call, running, ofTraining);
+  return boost(call, running, everyLevel);
 }
 
 // Items

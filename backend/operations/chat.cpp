@@ -5,10 +5,12 @@
 
 #include "backend/Frames.h"
 #include "backend/TableRows.h"
+#include "backend/Texts.h"
 #include "backend/operations/Alliances.h"
 #include "backend/operations/Battles.h"
 #include "backend/operations/Counts.h"
 #include "backend/operations/Ladder.h"
+#include "backend/operations/Uploads.h"
 
 using chat::push, chat::say;
 using chat::recruiting, chat::world;
@@ -272,6 +274,18 @@ int donationAward(Call& call) {
   return call.server.sample("chat.json")["donations"]["gold"];
 }
 
+// The game does so, too, but it may end before it can tell.
+void leaveCamp(json& player, int kind) {
+  for (json& building : player["buildings"]) {
+    if (!building.contains("military_list")) continue;
+    for (json& troops : building["military_list"]) {
+      if (troops.value("avatar_id", 0) != kind || troops.value("num", 0) < 1) continue;
+      troops["num"] = troops["num"].get<int>() - 1;
+      return drop(building["military_list"], "num", 0);
+    }
+  }
+}
+
 json sendTroop(Call& call) {
   json& line = chat::lineOf(call, ownAlliance(call), Troops, call.text("message_id"));
   const json& sent = call.asked.at("soldier_data");
@@ -284,6 +298,7 @@ json sendTroop(Call& call) {
   text::parse(sent["level"].get<std::string>(), troop.level);
   troop.room = troopRow(call.server, troop.kind, troop.level).value("housingSpace", 1);
   house(call, line, *receiver, call.player()["role"].value("nickname", ""), troop);
+  leaveCamp(call.player(), troop.kind);
   json& given = call.player()["troops_given"];
   given = (given.is_null() ? 0 : given.get<int>()) + 1;
   return {{"ret", true}, {"message_id", line["id"]}, {"gold", donationAward(call)}, {"oil", 0}};
@@ -332,7 +347,7 @@ json askForHelp(Call& call) {
                              {{"current", 0},
                               {"max", help["most"]},
                               {"build_id", call.number("build_id")},
-                              {"message", help["message"]}});
+                              {"message", textFor(call.server, call.player(), help["message"])}});
   json& line = chat::lineOf(call, alliance, Help, id);
   const json& body = line["message_body"];
   for (std::size_t i = computersIn(call, alliance).size(); i > 0; --i) {

@@ -185,8 +185,10 @@ json freeGuard(Call& call) {
   const json price = rowOf(call, "cnf_gameplay",
                            [](const json& row) { return row["key"] == "ClearPetDefenseGem"; });
   json& guard = guardOf(call);
-  pay(call.player(), "gem", std::stoi(price["data"].get<std::string>()));
-  guard["free_end_time"] = std::int64_t(now());
+  if (guard["free_end_time"] > now()) {  // it may have come to an end by itself
+    pay(call.player(), "gem", std::stoi(price["data"].get<std::string>()));
+    guard["free_end_time"] = std::int64_t(now());
+  }
   json reply = guarding(call);
   reply["res"] = resources(call.player());
   return reply;

@@ -29,6 +29,14 @@ double priceOfIron(const std::vector<json>& points, int number) {
          from->at("baseDiamond").get<int>();
 }
 
+// Gold and food may be dearer for some town centers.
+float factorOf(Call& call) {
+  for (const json& row : tableRows(call.server.sample("tables/cnf_towncenter_formulas.json"))) {
+    if (row["town_level"] == call.player()["role"].value("town", 1)) return row["coefficient"];
+  }
+  return 1;
+}
+
 json exchange(Call& call) {
   const std::string resource = call.text("type");
   const int number = call.number("num");
@@ -41,7 +49,9 @@ json exchange(Call& call) {
   const double gems =
       resource == "iron" ? priceOfIron(prices, number) : priceOnCurve(prices.at(0), number);
   const json& role = call.player()["role"];
-  const int price = num::toInt(std::ceil(gems));
+  const int price = resource == "iron"
+                        ? num::toInt(std::ceil(gems))
+                        : num::toInt(factorOf(call) * float(inGems(call, std::ceil(gems))));
   if (role.value("gem", 0) < price) throw Refusal{-1, "too few gems"};
   pay(call.player(), "gem", price);
   earn(call.player(), resource, number);

@@ -7,8 +7,6 @@
 
 namespace {
 
-int seconds() { return static_cast<int>(now()); }
-
 json rulesOf(Call& call) { return call.server.sample("hero_war.json"); }
 
 json& warOf(Call& call) {
@@ -58,7 +56,7 @@ json summary(Call& call, const json& rules, const json& war) {
   return reply;
 }
 
-json getStatus(Call& call) {
+json getHeroWar(Call& call) {
   const json rules = rulesOf(call);
   json& war = warOf(call);
   war.erase("opponent");
@@ -251,13 +249,13 @@ json start(Call& call) {
                 {"oppo", war["opponent"]},
                 {"init", {{"buffers", buffs}, {"towns", towns}, {"roads", roads}}},
                 {"cmds", battle.commands}};
-  war.update({{"end", seconds() + rules["rest"].get<int>()},
+  war.update({{"end", int(now()) + rules["rest"].get<int>()},
               {"star", std::clamp(star + (won ? 1 : -1), 0, 5)}});
   if (won) earn(call.player(), "arena_coin", rules["coins"]);
   return {{"battle_id", id}, {"res", resources(call.player())}};
 }
 
-json getLog(Call& call) {
+json getHeroLog(Call& call) {
   const json& war = call.player()["hero_war"];
   if (!war.is_object() || !war.contains("log") || war["log"]["battle_id"] != call.text("battle_id"))
     throw Refusal{-1, "there was no such battle"};
@@ -265,10 +263,10 @@ json getLog(Call& call) {
 }
 
 const Operations heroWar{
-    {"herobattle.getplayerstatus", getStatus}, {"herobattle.changeOpponent", search},
-    {"herobattle.lockOpponent", lock},         {"herobattle.changeBuffer", changeBonuses},
-    {"herobattle.buyChallenge", buyBattle},    {"herobattle.startbattle", start},
-    {"herobattle.getBattleLog", getLog},
+    {"herobattle.getplayerstatus", getHeroWar}, {"herobattle.changeOpponent", search},
+    {"herobattle.lockOpponent", lock},          {"herobattle.changeBuffer", changeBonuses},
+    {"herobattle.buyChallenge", buyBattle},     {"herobattle.startbattle", start},
+    {"herobattle.getBattleLog", getHeroLog},
 };
 
 }  // namespace

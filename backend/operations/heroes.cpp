@@ -66,16 +66,15 @@ json newlyUsableSouls(Call& call) {
 namespace {
 
 // The shop names its offers by numbers, the table by words. Anthony comes with a VIP level.
-json buy(Call& call) {
-  static const std::map<int, std::string> offers = {{HERO_Athena, "HERO_Athena"},
-                                                    {HERO_Centurion, "HERO_Centurion"}};
+json buyHero(Call& call) {
   constexpr int owned = -7;
-  const auto offer = offers.find(call.number("shop_code"));
+  const auto offer = QELObjectID(call.number("shop_code"));
   for (const json& row : tableRows(call.server.sample("tables/cnf_client_shopitems.json"))) {
-    if (offer == offers.end() || row["m_Id"] != offer->second) continue;
+    if (row["category"] != "Hero" || offer == HERO_Anthony || row["m_Id"] != enumText(offer))
+      continue;
     const int id = heroNamed(row["m_HeroID"]);
     if (hasHero(call, id)) return {{"code", owned}};
-    pay(call.player(), "gem", row["price"]);
+    pay(call.player(), resourceNamed(row["price_type"]), row["price"]);
     json hero = addHero(call, id);
     hero["defence"] = hero["position"];
     return {{"hero", hero}, {"res", resources(call.player())}};
@@ -90,7 +89,7 @@ json rowOf(Call& call, const char* table, int hero, int level = -1) {
   throw Refusal{-1, fmt::format("{} has no hero {}", table, hero)};
 }
 
-json compound(Call& call) {
+json compoundHero(Call& call) {
   const int id = call.number("hero_id");
   if (hasHero(call, id)) throw Refusal{-1, "the player has this hero"};
   const json row = rowOf(call, "cnf_hero_compounds", id);
@@ -98,7 +97,7 @@ json compound(Call& call) {
   return {{"hero", addHero(call, id)}, {"used_items", used}, {"res", resources(call.player())}};
 }
 
-json raiseStar(Call& call) {
+json raiseHeroStar(Call& call) {
   json& hero = heroOf(call, call.number("hero_id"));
   const json row = rowOf(call, "cnf_hero_enhance_star", hero["hero_id"], hero.value("star", 0));
   const int needed = row["item_stack_1"];
@@ -109,9 +108,9 @@ json raiseStar(Call& call) {
 }
 
 const Operations heroOperations{
-    {"shop.buyHero", buy},
-    {"hero.compound", compound},
-    {"hero.upgradeStar", raiseStar},
+    {"shop.buyHero", buyHero},
+    {"hero.compound", compoundHero},
+    {"hero.upgradeStar", raiseHeroStar},
 };
 
 }  // namespace

@@ -1,6 +1,7 @@
 // Gift horns: a player offers one to those who join the alliance, others apply for it, and the
 // player chooses among them. The offer is a line of the recruiting channel; who has applied is kept
 // with the player who made it.
+#include "backend/Texts.h"
 #include "backend/operations/Alliances.h"
 #include "backend/operations/Chat.h"
 #include "backend/operations/Items.h"
@@ -18,15 +19,18 @@ json offer(Call& call) {
       std::ranges::find_if(items, [&](const json& item) { return item["item_code"] == code; });
   if (horn == items.end()) throw Refusal{-1, "the player has no horn " + code};
   const json used = take(call, horn->at("item_guid"), 1);
-  const std::string line = chat::say(call, chat::recruiting, offerLine,
-                                     {{"message", call.server.sample("chat.json")["horn_gift"]},
-                                      {"current", 0},
-                                      {"max", room},
-                                      {"is_accept", 0},
-                                      {"itemcode", code}});
+  const std::string line = chat::say(
+      call, chat::recruiting, offerLine,
+      {{"message",
+        textFor(call.server, call.player(), call.server.sample("chat.json")["horn_gift"])},
+       {"current", 0},
+       {"max", room},
+       {"is_accept", 0},
+       {"itemcode", code}});
   call.player()["horn_gifts"][line] = {{"exp_level", call.number("player_level_required")},
                                        {"points", call.number("player_achieve_point_required")},
-                                       {"applied", json::array()}};
+                                       {"applied", json::array()},
+                                       {"accepted", json::array()}};
   return {{"used_item", used}};
 }
 
@@ -37,10 +41,12 @@ json apply(Call& call) {
   if (!owner || !(*owner)["horn_gifts"].contains(id)) throw Refusal{-1, "the offer has ended"};
   json& gift = (*owner)["horn_gifts"][id];
   json& applied = gift["applied"];
-  if (std::ranges::find(applied, json(call.playerId())) != applied.end() ||
-      applied.size() == room) {
+  const json accepted = gift.value("accepted", json::array());
+  const auto isIn = [&](const json& list) {
+    return std::ranges::find(list, json(call.playerId())) != list.end();
+  };
+  if (isIn(applied) || isIn(accepted) || applied.size() + accepted.size() >= room)
     return {{"code", -2}, {"msg", "You cannot apply again."}};
-  }
   const json& role = call.player()["role"];
   if (role.value("achieve_point", 0) < gift["points"])
     return {{"code", -3}, {"msg", "You need more honor points."}};
@@ -67,7 +73,7 @@ json getApplied(Call& call) {
   return {{"apply_list", list}};
 }
 
-// The chosen one is in the alliance at once, and gets the gift.
+// The chosen one is in the alliance at once, and gets the gift; nobody gets that of an offer twice.
 json accept(Call& call) {
   const std::string line = call.text("message_id"), id = call.text("apply_uid");
   json& gifts = call.player()["horn_gifts"];
@@ -80,6 +86,7 @@ json accept(Call& call) {
     return {{"code", -2}, {"msg", "This player has joined an alliance."}};
   recruitToOwn(call, *guest);
   applied.erase(place);
+  gifts[line]["accepted"].push_back(id);
   if (json* const offered = chat::findLine(call, chat::recruiting, offerLine, line)) {
     (*offered)["message_body"]["current"] = applied.size();
     chat::push(call, chat::recruiting, *offered);

@@ -2,6 +2,7 @@
 // packs; the game server takes one for each broadcast.
 #include "backend/TableRows.h"
 #include "backend/operations/Resources.h"
+#include "game/objects/QELObjectID.h"
 
 namespace {
 
@@ -25,20 +26,20 @@ json getHorns(Call& call) {
   return {{"data", counts}};
 }
 
-json buy(Call& call) {
-  constexpr int pack = 1100;
-  if (call.number("shop_code") != pack) throw Refusal{-1, "the shop does not sell this"};
-  int price = 0;
+json buyHorns(Call& call) {
+  const std::string pack = enumText(QELObjectID(call.number("shop_code")));
+  int price = -1;
   for (const json& row : tableRows(call.server.sample("tables/cnf_client_shopitems.json"))) {
-    if (row["category"] != "Bugle") continue;
+    if (row["category"] != "Bugle" || row["m_Id"] != pack) continue;
     json& owned = hornsOf(call, hornKinds.at(row["shopId"]));
     owned = owned.get<int>() + row["m_number"].get<int>();
     price = row["shopPrice"];
   }
+  if (price < 0) throw Refusal{-1, "the shop does not sell this"};
   pay(call.player(), "gem", price);
   return resources(call.player());
 }
 
-const Operations horns{{"shop.getItemsByType", getHorns}, {"shop.buyItem", buy}};
+const Operations horns{{"shop.getItemsByType", getHorns}, {"shop.buyItem", buyHorns}};
 
 }  // namespace

@@ -5,13 +5,13 @@
 
 namespace {
 
-json planOf(Call& call) { return call.server.sample("invitations.json"); }
+json invitationPlan(Call& call) { return call.server.sample("invitations.json"); }
 
 std::string codeOf(const std::string& id) { return "SPQR" + id; }
 
 // Those who have entered the caller's code, and what was paid for each of them.
 json invitedBy(Call& call) {
-  const json friends = planOf(call)["friends"];
+  const json friends = invitationPlan(call)["friends"];
   const json paid = call.player().value("invited", json::object());
   json invited = json::array();
   for (const json& player : everyone(call)) {
@@ -26,7 +26,7 @@ json invitedBy(Call& call) {
          {"nickname", player["nickname"]},
          {"exp", player["exp"]},
          {"stage", stage},
-         {"award_exp", stage > 0 ? planOf(call)["stages"][stage - 1]["exp"] : json(0)}});
+         {"award_exp", stage > 0 ? invitationPlan(call)["stages"][stage - 1]["exp"] : json(0)}});
   }
   return invited;
 }
@@ -38,7 +38,7 @@ bool hasRoom(Call& call, const std::string& inviter) {
   const auto came = std::ranges::count_if(ids, [&](const std::string& id) {
     return call.server.players.find(id)->value("invited_by", "") == inviter;
   });
-  return planOf(call)["friends"].size() + came < most;
+  return invitationPlan(call)["friends"].size() + came < most;
 }
 
 json getInvited(Call& call) {
@@ -48,7 +48,7 @@ json getInvited(Call& call) {
           {"invite_list", invitedBy(call)}};
 }
 
-json award(Call& call, const json& gems) {
+json payGems(Call& call, const json& gems) {
   earn(call.player(), "gem", gems);
   return {{"gem", call.player()["role"]["gem"]}};
 }
@@ -62,7 +62,7 @@ json enterCode(Call& call) {
     if (code != codeOf(id)) continue;
     if (!hasRoom(call, id)) throw Refusal{Full, "the player has enough friends"};
     call.player()["invited_by"] = id;
-    return award(call, planOf(call)["entered"]);
+    return payGems(call, invitationPlan(call)["entered"]);
   }
   throw Refusal{Unknown, "nobody has the code " + code};
 }
@@ -70,7 +70,7 @@ json enterCode(Call& call) {
 json claim(Call& call) {
   const std::string id = call.text("uid");
   const int stage = call.number("stage");
-  const json stages = planOf(call)["stages"];
+  const json stages = invitationPlan(call)["stages"];
   const json invited = invitedBy(call);
   const auto player =
       std::ranges::find_if(invited, [&](const json& one) { return one["uid"] == id; });
@@ -80,13 +80,13 @@ json claim(Call& call) {
   }
   if (player->at("exp") < stages[stage - 1]["exp"]) throw Refusal{-3, "it is too early"};
   call.player()["invited"][id] = stage;
-  return award(call, stages[stage - 1]["gem"]);
+  return payGems(call, stages[stage - 1]["gem"]);
 }
 
 json useRewardCode(Call& call) {
   enum { Repeated = -1, Unknown = -2 };
   const std::string code = text::upper(call.text("cd_key"));
-  const json rewards = planOf(call)["rewards"];
+  const json rewards = invitationPlan(call)["rewards"];
   if (!rewards.contains(code)) throw Refusal{Unknown, "there is no reward code " + code};
   json& used = call.player()["reward_codes"];
   if (used.contains(code)) throw Refusal{Repeated, "the player has used this code"};

@@ -140,7 +140,7 @@ json moveItems(Call& call) {
 }
 
 // Items say where they are now: at 1 the hero wears them. The bag lists those too.
-json equip(Call& call) {
+json equipItem(Call& call) {
   json& worn = heroOf(call, call.number("target_id"))["equipment_list"];
   for (const json& item : call.asked.at("items")) {
     json& own = itemOf(call, item.at("item_guid"));
@@ -176,7 +176,7 @@ json buyRoom(Call& call) {
   const int first = call.server.sample("new_player.json")["items"]["capacity"];
   if (capacity >= most) throw Refusal{-1, "the bag cannot grow"};
   const int bought = (capacity.get<int>() - first) / step;
-  pay(call.player(), "gem", bought < 1 ? 1 : bought * 50);
+  pay(call.player(), "gem", inGems(call, bought < 1 ? 1 : bought * 50));
   capacity = capacity.get<int>() + step;
   return {{"gem", call.player()["role"]["gem"]}, {"capacity", capacity}};
 }
@@ -300,7 +300,7 @@ json enhance(Call& call) {
           {"res", resources(call.player())}};
 }
 
-json endRest(Call& call) {
+json endSmithsRest(Call& call) {
   pay(call.player(), "gem", call.number("use_gem"));
   call.player()["items"]["next_decompose_ts"] = 0;
   return {{"gem", call.player()["role"]["gem"]}};
@@ -380,14 +380,14 @@ const Operations items{
     {"event.receiveLoginRewardV2", takeDailyGift},
     {"item.getItems", getItems},
     {"item.moveItems", moveItems},
-    {"item.moveEquipItem", equip},
+    {"item.moveEquipItem", equipItem},
     {"item.deleteItem", deleteItem},
     {"item.buyBag", buyRoom},
     {"item.dropItems", dropItems},
     {"item.clearItems", clearItems},
     {"item.useItem", useItem},
     {"item.enhanceItem170901", enhance},
-    {"item.clearDecomposeCD", endRest},
+    {"item.clearDecomposeCD", endSmithsRest},
     {"item.decomposeItems140909", takeApart},
     {"item.compoundItemV2", make},
 };

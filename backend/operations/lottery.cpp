@@ -38,9 +38,7 @@ json getStardustPrizes(Call& call) {
 }
 
 void sendPrize(Call& call, const json& prize) {
-  static const std::map<std::string, const char*> kinds = {
-      {"Gem", "gem"}, {"Gold", "gold"}, {"Food", "oil"}, {"Iron", "iron"}, {"Item", "items"}};
-  const std::string kind = kinds.at(prize["res"]);
+  const std::string kind = prize["res"] == "Item" ? "items" : resourceNamed(prize["res"]);
   sendMail(call.player(), "Your prize of the lottery.",
            {{kind, kind == "items" ? json::array({prize}) : prize["stack"]}});
 }

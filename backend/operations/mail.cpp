@@ -1,13 +1,12 @@
-// What the server tells its players: news, mails, the answers of the support team, awards, and what
+// What the server tells its players: news, mails, the answers of the support team, and what
 // payments have brought.
 #include "backend/operations/Mail.h"
 
 #include "backend/Texts.h"
 #include "backend/operations/Alliances.h"
-#include "backend/operations/Counts.h"
+#include "backend/operations/Endings.h"
 #include "backend/operations/Goods.h"
 #include "backend/operations/Items.h"
-#include "backend/operations/PetFights.h"
 #include "backend/operations/Resources.h"
 #include "backend/operations/Season.h"
 
@@ -38,8 +37,7 @@ void sendMail(json& player, const std::string& text, const json& gifts, const js
 void announceMail(Call& call, const json& player) {
   if (!call.server.push) return;
   const json& mail = player["mails"].back();
-  const std::string text =
-      textIn(call.server, player.value("lang", "EN"), mail["content"], mail["words"]);
+  const std::string text = textFor(call.server, player, mail["content"], mail["words"]);
   call.server.push(Frame(31006).small(0).text(text), player["role"]["uid"]);
 }
 
@@ -54,8 +52,7 @@ static json getNews(Call& call) {
 }
 
 static json getMails(Call& call) {
-  payOlderWar(call);
-  payAllianceWars(call);
+  settleEndings(call);
   returnRedPackets(call);
   for (const char* const kind : {"players", "pets"}) {
     if (Season::isKnown(call, kind)) Season(call, kind, Season::Stays);  // sends its prizes
@@ -115,68 +112,6 @@ static json keepReport(Call& call) {
   return json::object();
 }
 
-// The best of each list, with their places in it.
-static json* placeIn(std::vector<json>& rows, const std::string& player) {
-  std::ranges::stable_sort(rows, std::greater(),
-                           [](const json& row) { return row["achieve_point"].get<int>(); });
-  const auto found = std::ranges::find(rows, json(player), [](json& row) { return row["uid"]; });
-  if (found == rows.end()) return nullptr;
-  (*found)["place"] = found - rows.begin();
-  return &*found;
-}
-
-static void payRank(Call& call, const json& gems, const json* own, const char* text) {
-  const std::size_t place = own ? own->at("place").get<std::size_t>() : gems.size();
-  if (place >= gems.size()) return;
-  sendMail(call.player(), text, {{"gem", gems[place]}}, json::array({place + 1}));
-}
-
-// Alliances share theirs by the jobs of their members: caesar, praetor, goddess, elder, knight.
-static void payAlliance(Call& call) {
-  const json& own = call.player()["role"]["union"];
-  const std::string id = own.value("union_id", "");
-  const json gems = call.server.sample("alliances.json")["rewards"];
-  const json places = call.also("leaderboard.getList")["unions"];
-  for (std::size_t place = 0; place < places.size() && place * 5 < gems.size(); ++place) {
-    if (places[place]["union_id"] != id) continue;
-    static const std::map<int, std::size_t> columns = {{4, 0}, {3, 1}, {100, 2}, {2, 3}};
-    const auto job = columns.find(own.value("role_grade", 1));
-    const std::size_t column = job == columns.end() ? 4 : job->second;
-    sendMail(call.player(), "Your alliance is number {0} of all.",
-             {{"gem", gems[place * 5 + column]}}, json::array({place + 1}));
-  }
-}
-
-// Each week ends in the night to Monday. Who comes later finds his rewards then, for the place that
-// he has now.
-static json getAwardTimes(Call& call) {
-  const int week = thisWeek();
-  const json ranks = call.server.sample("ranks.json");
-  json& paid = call.player()["week_paid"];
-  if (paid.is_number() && paid < week) {
-    std::vector<json> players = everyone(call), leaders = players;
-    constexpr int caesar = 4;
-    std::erase_if(leaders, [&](const json& row) {
-      return row.value("role_grade", 0) != caesar || row["achieve_point"] < ranks["leader_points"];
-    });
-    payRank(call, ranks["players"], placeIn(players, call.playerId()),
-            "You are number {0} of all players.");
-    payRank(call, ranks["leaders"], placeIn(leaders, call.playerId()),
-            "You are number {0} of all leaders.");
-    const json alliances = {{"u", call.asked["u"]}, {"t", call.asked["t"]}, {"type", 2}};
-    Call ranking(call.server, alliances);
-    payAlliance(ranking);
-    payDuelists(call);
-  }
-  paid = week;
-  const std::int64_t next = beginOfWeek(week + 1);
-  return {{"player", next},
-          {"union", next},
-          {"caesar", next},
-          {"pet", next},
-          {"caesar_point", ranks["leader_points"]}};
-}
-
 // What a payment has brought: those that wait come one by one. Gems count for the VIP level.
 static json getPayment(Call& call) {
   json& player = call.player();
@@ -205,11 +140,7 @@ static json getPayment(Call& call) {
 }
 
 static const Operations mail{
-    {"message.getSystemNews", getNews},
-    {"message.getUserMessages", getMails},
-    {"message.readMessages", readMails},
-    {"report.getReports", getReports},
-    {"report.send", keepReport},
-    {"event.getNextAwardTime", getAwardTimes},
-    {"api.getPayNotification", getPayment},
+    {"message.getSystemNews", getNews},  {"message.getUserMessages", getMails},
+    {"message.readMessages", readMails}, {"report.getReports", getReports},
+    {"report.send", keepReport},         {"api.getPayNotification", getPayment},
 };

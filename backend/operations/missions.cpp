@@ -4,14 +4,44 @@
 #include "backend/operations/Items.h"
 #include "backend/operations/Resources.h"
 #include "backend/operations/Uploads.h"
+#include "game/objects/QELObjectID.h"
+
+// Most achievements are counted where they happen, by the game. What stands in the city is known
+// here, too.
+static void countCity(json& player) {
+  enum { TownCenter = 1, Huts = 2, Walls = 11 };
+  std::map<int, int> reached = {{TownCenter, player["role"].value("town", 1)}};
+  for (const json& building : player["buildings"]) {
+    if (building.value("level", 0) < 1) continue;
+    reached[Huts] += building["build_type"] == int(BID_Hut);
+    reached[Walls] += building["build_type"] == int(BID_Wall);
+  }
+  json& known = player["achievements"];
+  for (const auto& [id, number] : reached) {
+    const auto one =
+        std::ranges::find_if(known, [&](const json& each) { return each["id"] == id; });
+    if (one == known.end())
+      known.push_back({{"id", id}, {"value", number}, {"compelete_lv", 0}});
+    else
+      (*one)["value"] = std::max(one->value("value", 0), number);
+  }
+}
 
 static json getAchievements(Call& call) {
+  countCity(call.player());
   return {{"ret", true}, {"data", call.player()["achievements"]}};
 }
 
 static json getMissions(Call& call) { return {{"ret", true}, {"data", call.player()["missions"]}}; }
 
-// Claimed steps are paid. Experience comes from buildings alone.
+// What each step brings. The table has a list in a text, or the number of the only one.
+static json stepsOf(const json& row, const char* reward) {
+  if (!row.contains(reward)) return json::array();
+  const json steps = json::parse(row[reward].get<std::string>());
+  return steps.is_array() ? steps : json::array({steps});
+}
+
+// Claimed steps are paid.
 static void reward(Call& call, const json& claims, const char* kind, const json& known) {
   for (const json& claim : claims) {
     const auto sameId = [&](const json& one) { return one.at("id") == claim.at("id"); };
@@ -19,10 +49,10 @@ static void reward(Call& call, const json& claims, const char* kind, const json&
     const int paid = before == known.end() ? 0 : before->value("compelete_lv", 0);
     for (const json& row : tableRows(call.server.sample("tables/cnf_client_achievements.json"))) {
       if (row["type"] != kind || !sameId(row)) continue;
-      json gems = json::parse(row["rewardGem"].get<std::string>());
-      if (!gems.is_array()) gems = json::array({gems});
+      const json gems = stepsOf(row, "rewardGem"), experience = stepsOf(row, "rewardExp");
       for (int step = paid; step < claim.value("compelete_lv", 0); ++step) {
         earn(call.player(), "gem", gems.at(step));
+        if (!experience.empty()) earnLater(call.player(), "exp", experience.at(step));
         if (row.contains("rewardResource"))
           earn(call.player(), resourceNamed(row["rewardResource"]), row.value("rewardCount", 0));
       }
@@ -116,7 +146,8 @@ static json pickMission(Call& call) {
     json items = json::array();
     for (const char* const place : {"1", "2", "3"}) {
       const std::string icon = row.value(std::string("reward_icon_") + place, "");
-      if (!icon.empty()) payReward(call, icon, row[std::string("reward_num_") + place], items);
+      const int number = row.value(std::string("reward_num_") + place, 0);
+      if (!icon.empty() && number > 0) payReward(call, icon, number, items);
     }
     (*mission)["is_picked"] = 1;
     return {{"mission", *mission}, {"res", resources(call.player())}, {"items", items}};

@@ -3,6 +3,7 @@
 // the attacks that were bought. The enemies are alliances of the computer.
 #include "backend/operations/Alliances.h"
 #include "backend/operations/Battles.h"
+#include "backend/operations/Endings.h"
 #include "backend/operations/Items.h"
 #include "backend/operations/Mail.h"
 #include "backend/operations/Resources.h"
@@ -10,7 +11,7 @@
 namespace {
 
 // What the game understands; anything else ends its session.
-enum Code {
+enum Answer {
   NoWar = -1,
   NoAlliance = -2,
   AtWar = -3,
@@ -25,12 +26,14 @@ enum Code {
 
 constexpr int days = 3;
 
-struct War {
+struct OlderWar {
   json plan;
   json* kept;
 
   double begun() const { return kept->at("declared").get<double>() + plan["prepare"].get<int>(); }
-  double ends() const { return begun() + days * plan["day"].get<int>(); }
+  Ending end() const {
+    return {begun() + days * plan["day"].get<double>(), plan["results"].get<double>()};
+  }
   int day() const {
     return std::clamp(num::toInt((now() - begun()) / plan["day"].get<int>()), 0, days - 1);
   }
@@ -45,72 +48,92 @@ struct War {
   }
 };
 
-json planOf(Call& call) { return call.server.sample("older_war.json"); }
+json planOfOlderWar(Call& call) { return call.server.sample("older_war.json"); }
 
-json& own(Call& call) { return call.player()["role"]["union"]; }
+json& membership(Call& call) { return call.player()["role"]["union"]; }
 
-// All that fit, the last one last. Former ones wait until all have had their part of them.
+// All that fit, the last one last. Former ones are kept until they are settled.
 template <class Fits>
-std::vector<War> warsWhere(Call& call, Fits fits) {
-  std::vector<War> wars;
+std::vector<OlderWar> warsWhere(Call& call, Fits fits) {
+  std::vector<OlderWar> wars;
   for (const std::string& id : call.server.players.ids()) {
     json& player = *call.server.players.find(id);
     const auto add = [&](json& war) {
-      if (fits(war)) wars.push_back({planOf(call), &war});
+      if (fits(war)) wars.push_back({planOfOlderWar(call), &war});
     };
     if (player.contains("older_war")) add(player["older_war"]);
     if (!player.contains("former_wars")) continue;
     for (json& war : player["former_wars"]) add(war);
   }
   std::ranges::sort(wars, {},
-                    [](const War& war) { return war.kept->at("declared").get<double>(); });
+                    [](const OlderWar& war) { return war.kept->at("declared").get<double>(); });
   return wars;
 }
 
 // Those that the caller's alliance has declared.
-std::vector<War> warsOf(Call& call) {
-  const json id = own(call)["union_id"];
+std::vector<OlderWar> warsOf(Call& call) {
+  const json id = membership(call)["union_id"];
   return warsWhere(call, [&](const json& war) { return war["union_id"] == id; });
 }
 
-std::optional<War> lastWar(Call& call) {
-  const std::vector<War> wars = warsOf(call);
+std::optional<OlderWar> lastWar(Call& call) {
+  const std::vector<OlderWar> wars = warsOf(call);
   return wars.empty() ? std::nullopt : std::optional(wars.back());
 }
 
 // Who has won takes honor and stars from the others: each member once, and the alliance once.
-void payOne(Call& call, const War& war) {
-  const json members = war.kept->value("members", json());
-  const bool fought =
-      members.is_null() || std::ranges::find(members, json(call.playerId())) != members.end();
-  json& paid = (*war.kept)["paid"];
-  if (!paid.is_array()) paid = json::array();
-  if (!fought || std::ranges::find(paid, json(call.playerId())) != paid.end()) return;
+void payFighter(Call& call, const OlderWar& war, const std::string& id) {
+  json& player = *call.server.players.find(id);
   const int ours = war.ownStars(), theirs = war.theirStars();
   const int sign = (ours > theirs) - (ours < theirs);
-  if (paid.empty()) {
-    const int stars = own(call).value("stars", 0) + sign * war.plan["robbed"]["stars"].get<int>();
-    changeAlliance(call, {{"stars", std::max(0, stars)}});
-  }
-  paid.push_back(call.playerId());
   const int honor = sign * war.plan["robbed"]["points"].get<int>();
-  call.player()["honor_due"] = call.player().value("honor_due", 0) + honor;
+  earnLater(player, "achieve_point", honor);
   const std::string enemy = allianceOf(call, war.kept->at("enemy"))["name"];
   const char* const text =
       sign > 0
           ? "You have won the war against {0} with {1} to {2} stars: {3} honor for each of you."
       : sign < 0 ? "You have lost the war against {0} with {1} to {2} stars, and {3} honor."
                  : "The war against {0} has ended with {1} to {2} stars: nobody has won.";
-  sendMail(call.player(), text, {{"gem", sign > 0 ? war.plan["gems"].get<int>() : 0}},
+  sendMail(player, text, {{"gem", sign > 0 ? war.plan["gems"].get<int>() : 0}},
            json::array({enemy, ours, theirs, std::abs(honor)}));
+  announceMail(call, player);
+}
+
+void payAlliance(Call& call, const OlderWar& war) {
+  const std::string id = war.kept->at("union_id");
+  const int ours = war.ownStars(), theirs = war.theirStars();
+  const int stars = ((ours > theirs) - (ours < theirs)) * war.plan["robbed"]["stars"].get<int>();
+  if (allianceStands(call, id))
+    changeAlliance(call, {{"stars", std::max(0, allianceOf(call, id)["star"].get<int>() + stars)}},
+                   id);
+}
+
+// Who was in the alliance when it declared the war, or has fought in it. Older records lack that.
+json fightersOf(Call& call, const OlderWar& war) {
+  json ids = war.kept->value("members", json());
+  if (ids.is_array()) return ids;
+  for (const std::string& id : call.server.players.ids()) {
+    if (allianceIdOf(*call.server.players.find(id)) == war.kept->at("union_id")) ids.push_back(id);
+  }
+  return ids;
 }
 
 }  // namespace
 
-void payOlderWar(Call& call) {
-  if (own(call).value("union_id", "").empty()) return;
-  for (const War& war : warsOf(call)) {
-    if (now() >= war.ends()) payOne(call, war);
+void settleOlderWars(Call& call) {
+  for (const OlderWar& war :
+       warsWhere(call, [](const json& one) { return !one.contains("settled"); })) {
+    if (!war.end().isFinal()) continue;
+    json& paid = (*war.kept)["paid"];
+    if (!paid.is_array()) paid = json::array();
+    if (paid.empty()) payAlliance(call, war);
+    for (const json& id : fightersOf(call, war)) {
+      const bool waits = std::ranges::find(paid, id) == paid.end();
+      if (!waits || !call.server.players.find(id)) continue;
+      paid.push_back(id);
+      payFighter(call, war, id);
+    }
+    (*war.kept)["settled"] = true;
   }
 }
 
@@ -118,18 +141,18 @@ namespace {
 
 // The answer instead of a war that goes on; none when there is one.
 json withoutWar(Call& call) {
-  payOlderWar(call);
-  if (own(call).value("union_id", "").empty()) return {{"code", NoAlliance}};
+  settleEndings(call);
+  if (membership(call).value("union_id", "").empty()) return {{"code", NoAlliance}};
   const auto war = lastWar(call);
-  if (war && now() < war->ends()) return nullptr;
-  const bool lost = war && war->theirStars() > war->ownStars();
+  if (war && war->end().isOpen()) return nullptr;
+  const bool lost = war && war->end().isFinal() && war->theirStars() > war->ownStars();
   return {{"code", NoWar},
-          {"shield", lost ? std::int64_t(war->ends()) + war->plan["shield"].get<int>() : 0}};
+          {"shield", lost ? std::int64_t(war->end().closes) + war->plan["shield"].get<int>() : 0}};
 }
 
-json getState(Call& call) {
+json getOlderWar(Call& call) {
   if (const json none = withoutWar(call); !none.is_null()) return none;
-  const War war = *lastWar(call);
+  const OlderWar war = *lastWar(call);
   const json enemy = allianceOf(call, war.kept->at("enemy"));
   return {{"ourstar", war.ownStars()},
           {"theirstar", war.theirStars()},
@@ -142,11 +165,11 @@ json getEnemies(Call& call) {
   const json none = withoutWar(call);
   if (none.is_null()) return {{"code", AtWar}};
   if (none["code"] == NoAlliance) return none;
-  const json robbed = planOf(call)["robbed"];
+  const json robbed = planOfOlderWar(call)["robbed"];
   json enemies = json::array();
   const json alliances = call.server.sample("alliances.json")["alliances"];
   for (const json& one : alliances) {
-    if (one["union_id"] == own(call)["union_id"] || enemies.size() == 2) continue;
+    if (one["union_id"] == membership(call)["union_id"] || enemies.size() == 2) continue;
     const json enemy = allianceOf(call, one["union_id"]);
     enemies.push_back({{"rank", enemies.size() + 1},
                        {"achieve", enemy["repute"]},
@@ -167,7 +190,7 @@ json declare(Call& call) {
   const json none = withoutWar(call);
   if (none.is_null()) return {{"code", AtWar}};
   if (none["code"] == NoAlliance) return none;
-  const int rank = own(call).value("role_grade", 0);
+  const int rank = membership(call).value("role_grade", 0);
   if (rank != praetor && rank != caesar) return {{"code", NoRight}};
   const json enemies = getEnemies(call)["unions"];
   if (std::ranges::none_of(enemies,
@@ -180,11 +203,14 @@ json declare(Call& call) {
   if (player.contains("former_wars") && player["former_wars"].size() > most)
     player["former_wars"].erase(0);
   json members = json::array();
-  const json alliance = allianceOf(call, own(call)["union_id"]);
+  const json alliance = allianceOf(call, membership(call)["union_id"]);
   for (const json& member : alliance["members"]) members.push_back(member["uid"]);
-  player["older_war"] = {{"union_id", own(call)["union_id"]}, {"enemy", enemy["union_id"]},
-                         {"declared", std::int64_t(now())},   {"members", members},
-                         {"attacks", json::array()},          {"bought", json::array()}};
+  player["older_war"] = {{"union_id", membership(call)["union_id"]},
+                         {"enemy", enemy["union_id"]},
+                         {"declared", std::int64_t(now())},
+                         {"members", members},
+                         {"attacks", json::array()},
+                         {"bought", json::array()}};
   return json::object();
 }
 
@@ -194,10 +220,10 @@ int countOf(const json& list, const json& uid, int day, const char* by = nullptr
   }));
 }
 
-json membersOf(Call& call, const War& war) {
+json membersOf(Call& call, const OlderWar& war) {
   json members = json::array();
   int rank = 0;
-  const json alliance = allianceOf(call, own(call)["union_id"]);
+  const json alliance = allianceOf(call, membership(call)["union_id"]);
   for (const json& member : alliance["members"]) {
     const json& uid = member["uid"];
     json status = json::array();
@@ -221,10 +247,10 @@ json membersOf(Call& call, const War& war) {
 
 json getDetails(Call& call) {
   if (const json none = withoutWar(call); !none.is_null()) return none;
-  const War war = *lastWar(call);
+  const OlderWar war = *lastWar(call);
   const bool prepares = now() < war.begun();
   return {{"code", prepares ? Preparing : 0},
-          {"endtime", std::int64_t(prepares ? war.begun() : war.ends())},
+          {"endtime", std::int64_t(prepares ? war.begun() : war.end().closes)},
           {"day", war.day()},
           {"members", membersOf(call, war)}};
 }
@@ -234,7 +260,7 @@ json getDetails(Call& call) {
 json buyAttack(Call& call) {
   constexpr int caesar = 4;
   if (const json none = withoutWar(call); !none.is_null()) return none;
-  const War war = *lastWar(call);
+  const OlderWar war = *lastWar(call);
   const json uid = call.text("uid");
   json& bought = (*war.kept)["bought"];
   const auto reply = [&](int code) -> json {
@@ -245,8 +271,8 @@ json buyAttack(Call& call) {
             {"caeserbought", countOf(bought, uid, war.day(), "caesar")}};
   };
   const bool first = countOf(bought, uid, war.day(), "self") == 0;
-  const bool leads = own(call).value("role_grade", 0) == caesar;
-  const json members = allianceOf(call, own(call)["union_id"])["members"];
+  const bool leads = membership(call).value("role_grade", 0) == caesar;
+  const json members = allianceOf(call, membership(call)["union_id"])["members"];
   const bool isMember =
       std::ranges::any_of(members, [&](const json& member) { return member["uid"] == uid; });
   if (!isMember || (uid != call.playerId() && !leads)) return reply(NoRight);
@@ -263,7 +289,7 @@ json buyAttack(Call& call) {
 }
 
 // The enemies, those first whose town center is as high as the caller's.
-std::vector<json> enemiesOf(Call& call, const War& war) {
+std::vector<json> enemiesOf(Call& call, const OlderWar& war) {
   const int town = call.player()["role"].value("town", 1);
   auto enemies = allianceOf(call, war.kept->at("enemy"))["members"].get<std::vector<json>>();
   std::erase_if(enemies, [&](const json& one) { return call.server.players.find(one["uid"]); });
@@ -277,10 +303,11 @@ bool isFighting(Call& call, const json& war) {
   return war.value("fighting", json::object()).contains(call.playerId());
 }
 
-json meet(Call& call, const War& war, const json& enemy) {
+json meet(Call& call, const OlderWar& war, const json& enemy) {
   const bool leads = enemy.value("role_grade", 0) == 4;
   const int worth = leads ? war.plan["stars_of_leader"].get<int>() : 1;
-  for (const War& former : warsWhere(call, [&](const json& one) { return isFighting(call, one); }))
+  for (const OlderWar& former :
+       warsWhere(call, [&](const json& one) { return isFighting(call, one); }))
     (*former.kept)["fighting"].erase(call.playerId());
   (*war.kept)["fighting"][call.playerId()] = worth;
   return {{"opponent_id", enemy["uid"]},
@@ -288,9 +315,9 @@ json meet(Call& call, const War& war, const json& enemy) {
           {"starmultiple", worth}};
 }
 
-json attack(Call& call) {
+json attackInOlderWar(Call& call) {
   if (const json none = withoutWar(call); !none.is_null()) return none;
-  const War war = *lastWar(call);
+  const OlderWar war = *lastWar(call);
   const json uid = call.playerId();
   const int made = countOf(war.kept->at("attacks"), uid, war.day());
   const int allowed =
@@ -309,7 +336,7 @@ json attack(Call& call) {
 
 json changeOpponent(Call& call) {
   if (const json none = withoutWar(call); !none.is_null()) return none;
-  const War war = *lastWar(call);
+  const OlderWar war = *lastWar(call);
   const auto enemies = enemiesOf(call, war);
   if (enemies.empty() || !isFighting(call, *war.kept)) return {{"code", NobodyThere}};
   const json gems = call.player()["role"]["gem"];
@@ -326,8 +353,8 @@ json end(Call& call) {
   if (!call.asked.contains("star")) return call.also("battle.endBattle");
   const auto wars = warsWhere(call, [&](const json& war) { return isFighting(call, war); });
   if (wars.empty()) return {{"code", NoAttacks}};
-  const War& war = wars.back();
-  if (now() >= war.ends()) return {{"code", NoWar}};
+  const OlderWar& war = wars.back();
+  if (war.end().isFinal()) return {{"code", NoWar}};
   const int worth = (*war.kept)["fighting"][call.playerId()];
   json* fought = nullptr;  // his last one
   (*war.kept)["fighting"].erase(call.playerId());
@@ -348,12 +375,12 @@ json end(Call& call) {
 }
 
 const Operations olderWar{
-    {"unionbattle.getUnionBattleBaseInfo", getState},
+    {"unionbattle.getUnionBattleBaseInfo", getOlderWar},
     {"unionbattle.searchUnions", getEnemies},
     {"unionbattle.startUnionBattle", declare},
     {"unionbattle.getUnionBattleInfo", getDetails},
     {"unionbattle.buyChallenge", buyAttack},
-    {"unionbattle.startBattle", attack},
+    {"unionbattle.startBattle", attackInOlderWar},
     {"unionbattle.changeOpponent", changeOpponent},
     {"unionbattle.endBattle", end},
 };

@@ -9,10 +9,10 @@ namespace {
 constexpr size_t keptRecords = 10;
 constexpr int isOver = -31008;  // cnf_client_localization has words for it
 
-Season seasonOf(Call& call) { return Season(call, "pets"); }
+Season petSeasonOf(Call& call) { return Season(call, "pets"); }
 
-json getBoard(Call& call) {
-  const Season season = seasonOf(call);
+json getPetBoard(Call& call) {
+  const Season season = petSeasonOf(call);
   json reply = season.board();
   reply["rank_list"] = season.qualifiers();
   for (const json& row : reply["rank_list"]) {
@@ -38,7 +38,7 @@ json placed(const Season& season, const json& uid) {
 }
 
 json prepare(Call& call) {
-  const Season season = seasonOf(call);
+  const Season season = petSeasonOf(call);
   const json other = season.opponent();
   json player = petSide(call, call.playerId(), "attack");
   json opponent = petSide(call, other["uid"], "defence");
@@ -62,7 +62,7 @@ json& petFightOf(Call& call) {
 }
 
 json startFight(Call& call) {
-  Season season = seasonOf(call);
+  Season season = petSeasonOf(call);
   const json& battle = petFightOf(call);
   if (battle["battle_id"] != call.text("battle_id") || battle["round"] != season.round()) {
     throw Refusal{isOver, "this battle is over"};
@@ -86,7 +86,7 @@ json uploadFight(Call& call) {
 }
 
 json endFight(Call& call) {
-  Season season = seasonOf(call);
+  Season season = petSeasonOf(call);
   const json battle = petFightOf(call);
   if (battle.value("ended", false)) throw Refusal{isOver, "this battle is over"};
   petFightOf(call)["ended"] = true;
@@ -108,10 +108,10 @@ json endFight(Call& call) {
           {"obtain_pet_coin", coins}};
 }
 
-json buyFight(Call& call) { return seasonOf(call).buyAttack(); }
+json buyFight(Call& call) { return petSeasonOf(call).buyAttack(); }
 
 const Operations petChampionship{
-    {"petchampion.getQualifierLeaderBoard", getBoard},
+    {"petchampion.getQualifierLeaderBoard", getPetBoard},
     {"petchampion.getLastLeaderBoard", getLastBest},
     {"petchampion.prepare", prepare},
     {"petchampion.start", startFight},

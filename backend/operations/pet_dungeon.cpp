@@ -160,7 +160,7 @@ json storeResult(Call& call) {
   return reply;
 }
 
-json getRecord(Call& call) {
+json getStageRecord(Call& call) {
   const std::string id = stageOf(call)["challenge_id"];
   json& dungeon = dungeonOf(call);
   return changeOf(call, dungeon, recordOf(dungeon, id));
@@ -182,8 +182,12 @@ json sweep(Call& call) {
   return swept(call);
 }
 
+// Those of a new day come first, should the game not know of them yet.
 json buySweep(Call& call) {
-  pay(call.player(), "gem", dungeonOf(call)["buy_raid_cost"]);
+  if (left(call, call.player(), Count::PetSweeps) > 0)
+    countOne(call, call.player(), Count::PetSweeps);
+  else
+    pay(call.player(), "gem", dungeonOf(call)["buy_raid_cost"]);
   json reply = swept(call);
   reply["res"] = resources(call.player());
   return reply;
@@ -191,9 +195,11 @@ json buySweep(Call& call) {
 
 json buyStageEnergy(Call& call) {
   json& dungeon = dungeonOf(call);
-  pay(call.player(), "gem", dungeon["buy_energy_cost"]);
-  dungeon["energy_num"] = dungeon["energy_num"].get<int>() + dungeon["max_energy"].get<int>();
-  dungeon["buy_energy_times"] = dungeon["buy_energy_times"].get<int>() + 1;
+  if (dungeon["energy_num"] < 1) {  // otherwise some has come back since the game last asked
+    pay(call.player(), "gem", dungeon["buy_energy_cost"]);
+    dungeon["energy_num"] = dungeon["max_energy"];
+    dungeon["buy_energy_times"] = dungeon["buy_energy_times"].get<int>() + 1;
+  }
   json reply = getDungeon(call);
   reply["res"] = resources(call.player());
   return reply;
@@ -219,7 +225,7 @@ const Operations petDungeon{
     {"pet.startSingleChallenge", startStage},
     {"pet.getSingleMapData", getMap},
     {"pet.setChallengeLevelData", storeResult},
-    {"pet.setRaidData", getRecord},
+    {"pet.setRaidData", getStageRecord},
     {"pet.raidDungeon", sweep},
     {"pet.buyRaid", buySweep},
     {"pet.buyEnergy", buyStageEnergy},

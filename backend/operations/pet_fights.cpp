@@ -8,6 +8,7 @@
 #include "backend/operations/Alliances.h"
 #include "backend/operations/Battles.h"
 #include "backend/operations/Counts.h"
+#include "backend/operations/Endings.h"
 #include "backend/operations/Goods.h"
 #include "backend/operations/Mail.h"
 #include "backend/operations/Resources.h"
@@ -136,8 +137,9 @@ json opponents(Call& call) {
   constexpr int towns = 10, near = 5, shown = 3;
   std::vector<std::string> others;
   for (const std::string& id : call.server.players.ids()) {
-    if (id != call.playerId() && !petsOf(*call.server.players.find(id)).empty())
-      others.push_back(id);
+    const json& other = *call.server.players.find(id);
+    const bool isRival = other["account"].contains("rival");  // who stands among the computer's
+    if (id != call.playerId() && !isRival && !petsOf(other).empty()) others.push_back(id);
   }
   json all = json::array();
   for (const std::string& id : someOf(others, shown))
@@ -188,22 +190,30 @@ bool isInDuel(Call& call, const std::string& defender) {
   });
 }
 
-json startDuel(Call& call) {
+json& readyForDuel(Call& call) {
   json& fights = fightsOf(call, call.player());
-  const int energy = fights["energy_num"];
-  if (energy < 1) throw Refusal{noAttempts, "no attempt is left"};
+  if (fights["energy_num"] < 1) throw Refusal{noAttempts, "no attempt is left"};
   if (fights.value("next_attack_ts", 0) > seconds()) throw Refusal{stillTired, "the pets rest"};
+  return fights;
+}
+
+// The player is asked whether he fights an opponent who is being attacked. Until he enters the
+// battle nothing is taken from him.
+json startDuel(Call& call) {
+  json& fights = readyForDuel(call);
   keepLineUp(call, "attack", call.asked.at("pet_battle_list"));
-  fights["energy_num"] = energy - 1;
-  fights["next_attack_ts"] = seconds() + rest;
   const std::string other = call.text("defence_uid");
-  const bool attacked = isInDuel(call, other);
-  fightsOf(call, call.player())["fight"] = {{"defence_uid", other}, {"begun", seconds()}};
-  return {{"target_status", int(attacked)}};
+  fights["chosen"] = other;
+  return {{"target_status", int(isInDuel(call, other))}};
 }
 
 json enterDuel(Call& call) {
-  call.playerId();
+  json& fights = readyForDuel(call);
+  if (!fights.contains("chosen")) throw Refusal{-1, "no opponent was chosen"};
+  fights["energy_num"] = fights["energy_num"].get<int>() - 1;
+  fights["next_attack_ts"] = seconds() + rest;
+  fights["fight"] = {{"defence_uid", fights["chosen"]}, {"begun", seconds()}};
+  fights.erase("chosen");
   return json::object();
 }
 
@@ -283,11 +293,14 @@ json getLadder(Call& call) {
   return {{"ladders", rows}};
 }
 
+// One may have come back while the game still offers to sell one. Then it costs nothing.
 json buyDuel(Call& call) {
   json& fights = fightsOf(call, call.player());
-  pay(call.player(), "gem", fights["buy_energy_cost"]);
-  fights["energy_num"] = fights["energy_num"].get<int>() + 1;
-  count(fights, "buy_energy_times");
+  if (fights["energy_num"] < 1) {
+    pay(call.player(), "gem", fights["buy_energy_cost"]);
+    fights["energy_num"] = 1;
+    count(fights, "buy_energy_times");
+  }
   return {{"res", resources(call.player())}, {"status", statusOf(fights)}};
 }
 
@@ -317,7 +330,7 @@ json shopRows(Call& call) {
   return rows;
 }
 
-json getShop(Call& call) { return {{"item_list", shopRows(call)}}; }
+json getDuelShop(Call& call) { return {{"item_list", shopRows(call)}}; }
 
 json buyItem(Call& call) {
   const std::string code = call.text("item_code");
@@ -399,11 +412,9 @@ json enterRaid(Call& call) {
   countOne(call, call.player(), Count::Raids);
   const json raid = raidOf(call, alliance);
   allianceRecord(call, alliance)["raid"] = raid;
-  call.player()["raid"] = {{"union_id", alliance},
-                           {"season", raid["season"]},
-                           {"boss", raid["boss"]},
-                           {"taken", 0},
-                           {"ended_it", false}};
+  call.player()["raid"] = {{"union_id", alliance}, {"season", raid["season"]},
+                           {"boss", raid["boss"]}, {"begun", seconds()},
+                           {"taken", 0},           {"ended_it", false}};
   return raidState(call, alliance, raid["boss"]);
 }
 
@@ -439,10 +450,9 @@ json reportRaid(Call& call) {
   return raidState(call, raider["union_id"], raider["boss"]);
 }
 
-// Souls for what the raider has taken from the boss, and more of them for its end. The game shows
-// what has come, and is told what the player has now.
-void payRaid(Call& call, const json& raider, json& reply) {
-  const json loot = call.server.sample("pet_raids.json")["loot"];
+// Souls for what the raider has taken from the boss, and more of them for its end.
+json wonBy(const Server& server, const json& raider) {
+  const json loot = server.sample("pet_raids.json")["loot"];
   const int percent = static_cast<int>(raider["taken"].get<std::int64_t>() * 100 /
                                        raider["boss"]["total_hp"].get<std::int64_t>());
   json won = json::array();
@@ -451,6 +461,12 @@ void payRaid(Call& call, const json& raider, json& reply) {
     if (number > 0) won.push_back({{"item_code", soul["item_code"]}, {"stack", number}});
   }
   if (raider["ended_it"]) won.insert(won.end(), loot["end"].begin(), loot["end"].end());
+  return won;
+}
+
+// The game shows what has come, and is told what the player has now.
+void payRaid(Call& call, const json& raider, json& reply) {
+  json won = wonBy(call.server, raider);
   reply["ui_items"] = reply["pet_soul"] = json::array();
   for (json& soul : won) {
     soul["item_guid"] = soul["item_code"];
@@ -499,7 +515,7 @@ json raidBoard(Call& call) {
   int rank = 0;
   for (json& row : rows) row["rank"] = ++rank;
   return {{"leaderboard", {{"unions", rows}}},
-          {"reward", textIn(call.server, call.player().value("lang", "EN"), raidReward)},
+          {"reward", textFor(call.server, call.player(), raidReward)},
           {"close_time", beginOfWeek(thisWeek() + 1)}};
 }
 
@@ -529,7 +545,7 @@ const Operations fights{
     {"petbattle.getLeader", getLadder},
     {"petbattle.buyEnergy", buyDuel},
     {"petbattle.clearCD", endRest},
-    {"petbattle.getShopList", getShop},
+    {"petbattle.getShopList", getDuelShop},
     {"petbattle.buyItem", buyItem},
     {"petraid.getStatus", getRaid},
     {"petraid.battleready", readyForRaid},
@@ -558,15 +574,34 @@ void keepLineUp(Call& call, const char* fightsWith, const json& pets) {
   fightsOf(call, call.player())[fightsWith] = places;
 }
 
+void breakOffRaid(Server& server, json& player) {
+  if (!player.contains("raid")) return;
+  const json won = wonBy(server, player["raid"]);
+  player.erase("raid");
+  if (!won.empty())
+    sendMail(player, "What your pets won in the raid that broke off.", {{"items", won}});
+}
+
+void settleRaids(Call& call) {
+  constexpr int longest = 300;  // seconds, with all that comes before the first blow
+  for (const std::string& id : call.server.players.ids()) {
+    json& player = *call.server.players.find(id);
+    if (player.contains("raid") && player["raid"].value("begun", 0) + longest < seconds())
+      breakOffRaid(call.server, player);
+  }
+}
+
 void payDuelists(Call& call) {
   json& player = call.player();
   if (!player.contains("pet_fights")) return;
   const int rank = fightsOf(call, player)["rank"];
+  int coins = 0;  // of who stands behind all rows, as the last one says
   for (const json& row : tableRows(call.server.sample("tables/cnf_client_pet_pvp_awards.json"))) {
-    if (rank < row["start"] || rank > row["end"]) continue;
-    const int coins = row["reward_pet_coin"];
-    earn(player, "pet_coin", coins);
-    return sendMail(player, "Your pets are number {0} of all. {1} pet coins are yours.", {},
-                    json::array({rank, coins}));
+    coins = row["reward_pet_coin"];
+    if (rank >= row["start"] && rank <= row["end"]) break;
   }
+  if (coins == 0) return;
+  earn(player, "pet_coin", coins);
+  sendMail(player, "Your pets are number {0} of all. {1} pet coins are yours.", {},
+           json::array({rank, coins}));
 }

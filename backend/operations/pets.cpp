@@ -37,7 +37,9 @@ json takePetSoul(Call& call, const std::string& code, int number) {
   for (json& soul : souls(call)) {
     if (number < 0 || soul["item_code"] != code || soul["stack"] < number) continue;
     soul["stack"] = soul["stack"].get<int>() - number;
-    return soul;
+    const json told = soul;
+    drop(souls(call), "stack", 0);
+    return told;
   }
   throw Refusal{notEnough, fmt::format("there are no {} souls {}", number, code)};
 }
@@ -124,6 +126,9 @@ json raiseStar(Call& call) {
 json feed(Call& call) {
   constexpr int firstLevelWithManna = 21;
   json& pet = petOf(call);
+  const json own = rowOf(call, "cnf_item_pet_enhance_level", pet["pet_id"], pet["pet_level"]);
+  if (pet["pet_level"] >= own["max_level"])
+    throw Refusal{fullyGrown, "the pet has its highest level"};
   json taken = json::array();
   int experience = pet["pet_exp"];
   const json kinds = tableRows(call.server.sample("tables/cnf_item_pet_soul.json"));

@@ -4,13 +4,17 @@
 #include "backend/operations/Accounts.h"
 #include "backend/operations/Alliances.h"
 #include "backend/operations/Battles.h"
+#include "backend/operations/Endings.h"
 #include "backend/operations/Goods.h"
 #include "backend/operations/Heroes.h"
 #include "backend/operations/Items.h"
 #include "backend/operations/Mail.h"
+#include "backend/operations/PetFights.h"
+#include "backend/operations/Resources.h"
 #include "backend/operations/Season.h"
 #include "backend/operations/Uploads.h"
 #include "backend/operations/Vip.h"
+#include "game/objects/QELObjectID.h"
 #include "game/player/Resource.h"
 
 // Uploaded values that replace the former ones, with the names under which they are asked for.
@@ -153,9 +157,9 @@ void keepOwnBuildings(Call& call) {
 
 // 0 for everything else: the game has paid for that already.
 static int shieldPrice(const Call& call, int item) {
-  int id = 2000;  // of the first shield in the shop
+  const std::string id = enumText(QELObjectID(item));
   for (const json& row : tableRows(call.server.sample("tables/cnf_client_shopitems.json"))) {
-    if (row["category"] == "Shield" && id++ == item) return row["sOut"];
+    if (row["category"] == "Shield" && row["m_Id"] == id) return row["sOut"];
   }
   return 0;
 }
@@ -170,10 +174,12 @@ static int spentWarPoints(const json& actions) {
 }
 
 // Who plays the tutorial spends gems in it, and gets them back at its end.
-static void payForLesson(Call& call) {
-  const json fresh = call.server.sample("new_player.json")["role"];
-  const int spent = fresh["gem"].get<int>() - call.player()["role"]["gem"].get<int>();
-  if (spent > 0) sendMail(call.player(), "The gems that your first steps took.", {{"gem", spent}});
+static void payForLesson(json& player, int spent) {
+  json& inLesson = player["lesson_gems"];
+  inLesson = (inLesson.is_null() ? 0 : inLesson.get<int>()) + spent;
+  if (player["role"].value("tutorial", 0) >= 0) return;
+  if (inLesson > 0) sendMail(player, "The gems that your first steps took.", {{"gem", inLesson}});
+  player.erase("lesson_gems");
 }
 
 // So games call who has not chosen a name yet.
@@ -224,7 +230,7 @@ static json withoutBadNames(Call& call) {
   return changes;
 }
 
-static json upload(Call& call) {
+static json uploadOwn(Call& call) {
   if (isComputer(call.text("uid"))) return changeComputer(call, false);
   json& player = call.player();
   // Who leaves in the middle of the tutorial tells nothing but how far he has come.
@@ -235,12 +241,12 @@ static json upload(Call& call) {
   keepOwnBuildings(call);
   // Gems are counted here: the game tells how many it has spent since it last did.
   json& role = player["role"];
-  const double left = role.value("gem", 0) - double(call.number("gem"));
-  role["gem"] = std::max(0, num::toInt(left));
+  const int gems = role.value("gem", 0);
+  role["gem"] = std::max(0, num::toInt(gems - double(call.number("gem"))));
+  if (learned) payForLesson(player, gems - role["gem"].get<int>());
   if (const int spent = spentWarPoints(call.asked.value("instructions", json::array()))) {
     role["w_honor"] = std::max(0, role.value("w_honor", 0) - spent);
   }
-  if (learned && role.value("tutorial", 0) < 0) payForLesson(call);
   // The boost that runs stays: the game does not tell of it.
   if (call.asked.contains("trainingQueue")) player["training"].update(call.asked["trainingQueue"]);
   if (call.asked.contains("tutorial_data")) keepMissions(player, call.asked["tutorial_data"]);
@@ -362,14 +368,15 @@ static json changeName(Call& call) {
   return reply;
 }
 
-// What wars have brought or cost counts from the next login on: a game that is open would upload
-// the former number over it.
-static void countHonor(Call& call) {
-  payOlderWar(call);
-  json& player = call.player();
-  json& points = player["role"]["achieve_point"];
-  points = std::max(0, points.get<int>() + player.value("honor_due", 0));
-  player.erase("honor_due");
+// What wars and achievements have brought or cost counts from the next login on: a game that is
+// open would upload the former number over it.
+static void countWhatIsDue(json& player) {
+  const json due = player.value("due", json::object());
+  for (const auto& [points, number] : due.items()) {
+    earn(player, points, number);
+    player["role"][points] = std::max(0, player["role"][points].get<int>());
+  }
+  player.erase("due");
 }
 
 // What a game reads at its start comes at once: the answers to all of these.
@@ -388,12 +395,15 @@ static json loginBatch(Call& call) {
       {"trainingQueue", "train.getTrainingQueue"},
       {"tutorial_data", "tut.gettutorialdata"},
   };
-  countHonor(call);
+  breakOffRaid(call.server, call.player());  // no game goes on with it
+  settleEndings(call);
+  countWhatIsDue(call.player());
   giveBackChallenge(call);  // the game may have ended just after it was paid
   json reply = json::object();
   reply["getRoleVar"] =
       roleVariables(armed(call.player()), call.asked.at("getRoleVar").at("var_name"));
   reply["getShops"] = {{"vipShop", vipShip(call)}};
+  drop(call.player()["role"]["pet"]["pet_soul_list"], "stack", 0);  // of older records
   reply["pet"] = call.player()["role"]["pet"];
   reply["skin_list"] = call.player().value("skins", json::array());
   reply["getPetSinglePlayData"] = call.also("pet.getSingleChallengeData")["singleChallengeData"];
@@ -421,7 +431,7 @@ static json batch(Call& call) {
 }
 
 static const Operations player{
-    {"api.cmdsCall", upload},
+    {"api.cmdsCall", uploadOwn},
     {"api.getRoleVar", getRoleVariables},
     {"api.getProfile", getProfile},
     {"api.loginCmdCalls", loginBatch},

@@ -97,7 +97,7 @@ json& packetOf(Call& call) {
   return packet.value();
 }
 
-json getState(Call& call) {
+json getPacket(Call& call) {
   json state = packetOf(call);
   const json& packet = state["redpack"];
   const bool taken = std::ranges::any_of(
@@ -113,7 +113,7 @@ json getState(Call& call) {
 
 // Nobody knows how much a share is before it is taken; the last one gets what is left.
 json takeShare(Call& call) {
-  if (const int code = getState(call).value("code", 0)) throw Refusal{code, "no share is left"};
+  if (const int code = getPacket(call).value("code", 0)) throw Refusal{code, "no share is left"};
   json& state = packetOf(call);
   json& packet = state["redpack"];
   const int left = leftIn(state);
@@ -156,7 +156,7 @@ namespace {
 const Operations redPackets{
     {"redpack.sendUnionPack", sendToAlliance},
     {"redpack.sendPersonalPack", sendToOne},
-    {"redpack.getUnionPackState", getState},
+    {"redpack.getUnionPackState", getPacket},
     {"redpack.getUnionPack", takeShare},
 };
 

@@ -54,7 +54,7 @@ json listed(Call& call, const char* category) {
   return {{"item_list", list}};
 }
 
-json getSouls(Call& call) { return listed(call, "HeroSoul"); }
+json getHeroSouls(Call& call) { return listed(call, "HeroSoul"); }
 json getSkins(Call& call) { return listed(call, "Wings"); }
 json getRunes(Call& call) { return listed(call, "WallRune"); }
 json getDivine(Call& call) { return listed(call, "MoshenShop"); }
@@ -126,7 +126,7 @@ json orderGift(Call& call) {
 const Operations shop{
     {"api.getPackageAndNewShopList", getShop},
     {"Newshop.buyItem", buy},
-    {"newshop.getHeroSoulItem", getSouls},
+    {"newshop.getHeroSoulItem", getHeroSouls},
     {"newshop.getSkinItem", getSkins},
     {"newshop.getWallRuneItem", getRunes},
     {"newshop.getPandoraItem", getDivine},

@@ -86,7 +86,7 @@ void payLevel(Call& call, const json& row, const char* kind) {
   }
 }
 
-json move(Call& call) {
+json moveSkins(Call& call) {
   for (const json& skin : call.asked.at("items")) {
     json& kept = skinOf(call, skin.at("item_guid"));
     putThere(kept, skin, {"place", "position", "hero_id"});
@@ -100,7 +100,7 @@ json discard(Call& call) {
   return changed(call, json::array({takeSkin(call, guid, skinOf(call, guid)["stack"])}));
 }
 
-json compound(Call& call) {
+json compoundSkin(Call& call) {
   const std::string code = call.text("skin_id");
   for (const json& soul : skins(call)) {
     const json row = rowOf(call, soul);
@@ -114,7 +114,7 @@ json compound(Call& call) {
   throw Refusal{notEnough, "there are no souls for " + code};
 }
 
-json enhance(Call& call) {
+json enhanceSkin(Call& call) {
   const json guid = call.asked.at("item_guid"), food = call.asked.at("used_item_guids").at(0);
   const json row = rowOf(call, skinOf(call, guid));
   if (row["level"] >= row["max_level"]) throw Refusal{fullyGrown, "it has its highest level"};
@@ -129,7 +129,7 @@ json enhance(Call& call) {
   return changed(call, json::array({skin, left}));
 }
 
-json feed(Call& call) {
+json feedSkin(Call& call) {
   const json guid = call.asked.at("item_guid"), own = rowOf(call, skinOf(call, guid));
   if (own.value("upgrade_exp", 0) < 1) throw Refusal{-1, "it gains no experience"};
   if (skinOf(call, guid)["level"] >= own["max_level"]) {
@@ -204,11 +204,11 @@ json getFashions(Call& call) {
 }
 
 const Operations operations{
-    {"skin.getSkinList", getOwnSkins}, {"Fashion.getHeroFashionList", getFashions},
-    {"skin.moveItems", move},          {"skin.moveEquipItem", move},
-    {"skin.deleteItem", discard},      {"skin.exchangeSkin", compound},
-    {"skin.enhanceLevel", enhance},    {"skin.enhanceExp", feed},
-    {"skin.composeSkin", compose},     {"skin.refineSkin", refine},
+    {"skin.getSkinList", getOwnSkins},  {"Fashion.getHeroFashionList", getFashions},
+    {"skin.moveItems", moveSkins},      {"skin.moveEquipItem", moveSkins},
+    {"skin.deleteItem", discard},       {"skin.exchangeSkin", compoundSkin},
+    {"skin.enhanceLevel", enhanceSkin}, {"skin.enhanceExp", feedSkin},
+    {"skin.composeSkin", compose},      {"skin.refineSkin", refine},
     {"skin.decomposeSkin", breakDown},
 };
 

@@ -23,7 +23,7 @@ json getEnergy(Call& call) {
 json buyEnergy(Call& call) {
   json& stages = stagesOf(call);
   constexpr int tooFewGems = -2;
-  pay(call.player(), "gem", stages["buy_energy_cost"], tooFewGems);
+  pay(call.player(), "gem", inGems(call, stages["buy_energy_cost"]), tooFewGems);
   stages["energy_num"] = stages["max_energy"];
   return {{"energy_num", stages["energy_num"]}, {"gem", call.player()["role"]["gem"]}};
 }
@@ -90,7 +90,7 @@ json openPlaces(Call& call) {
 }
 
 // Nothing can be looted in caves. Instead each star brings its part of the reward, once.
-json storeChallenge(Call& call) {
+json storeCave(Call& call) {
   const std::string id = call.text("challenge_id");
   const int before = starsOf(call, id);
   json reply = storeResult(call, "challenge_data", "challenge_id");
@@ -114,7 +114,7 @@ const Operations stages{
     {"api.getSingleWorldData", getEnergy},
     {"api.buyEnergy", buyEnergy},
     {"api.setSingleLevelData", storeLevel},
-    {"single.setChallengeLevelData", storeChallenge},
+    {"single.setChallengeLevelData", storeCave},
 };
 
 }  // namespace

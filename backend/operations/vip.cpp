@@ -116,11 +116,13 @@ json takeIron(Call& call) {
   throw Refusal{-7, "the player has no VIP level"};
 }
 
-// An item that the game names is used up, otherwise one of the day's recoveries.
+// The day's recoveries come first: those that are left are gone at midnight. Then an item that the
+// game names is used up.
 json healHero(Call& call) {
   json& hero = heroOf(call, call.number("hero_id"));
   json reply = {{"hero_id", hero["hero_id"]}};
-  if (call.asked.contains("item_guid")) {
+  const bool isFree = left(call, call.player(), Count::HeroRecoveries) > 0;
+  if (call.asked.contains("item_guid") && !isFree) {
     const json& guid = call.asked["item_guid"];
     if (itemOf(call, guid)["item_code"] != constantOf(call.server, "hero_recovery_code"))
       throw Refusal{-1, "this item heals no hero"};

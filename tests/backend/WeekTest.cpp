@@ -279,7 +279,7 @@ TEST_F(Week, OfAnAllianceGivesEverybodyHisOwn) {
   EXPECT_EQ(bob.code("union.updateEmpireChallenge", {{"star", 3}}), 0) << "he had begun it";
   EXPECT_EQ(bob.code("union.updateEmpireChallenge", {{"star", 3}}), -1);
   EXPECT_EQ(bob.code("union.buyChallenge"), -1) << "other codes would end his session";
-  goTo(2, 2710);
+  goTo(2, 2950);
   const Value result = anna.ask("unionwar.getWarSettlement").get("result_summary");
   EXPECT_EQ(numberIn(*result.map(), "all_win_star"), 4);
   EXPECT_EQ(numberIn(*result.map(), "is_win"), 1);

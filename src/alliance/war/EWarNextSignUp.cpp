@@ -2,7 +2,6 @@
 
 #include "alliance/war/EWarDataManager.h"
 #include "alliance/war/EWarTexts.h"
-#include "alliance/war/UnionWarData.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
 #include "l10n/LangMappingKeys.h"
@@ -12,7 +11,7 @@
 namespace EWar {
 
 DESCRIBE(EWarNextSignUp, Component) {
-  PARTS(txtTime, txtInfo, btnSignUp);
+  PARTS(txtTime, txtInfo);
   HANDLERS(OnJoinClick, OnIntroClick, OnEnterBattleMap, OnClosedClick);
 }
 
@@ -21,22 +20,13 @@ void EWarNextSignUp::Open(Node* root) {
 }
 
 void EWarNextSignUp::onStart() {
-  if (btnSignUp) btnSignUp->active(false);
   EWarDataManager& war = *EWarDataManager::Instance();
-  if (war.Data()) return OnCalendarReceived();
-  war.AskForCalendar({this, &EWarNextSignUp::OnCalendarReceived});
-}
-
-void EWarNextSignUp::OnCalendarReceived() {
-  mData = EWarDataManager::Instance()->Data();
-  RefreshUI();
+  if (war.Data()) return RefreshUI();
+  war.AskForCalendar({this, &EWarNextSignUp::RefreshUI});
 }
 
 void EWarNextSignUp::RefreshUI() {
-  const bool joins = mData && mData->next_sign_up > 0;
-  txtInfo->text(joins ? Conf::LangMappingKeys::GetString("Ewar_SignUp_Ok")
-                      : Conf::LangMappingKeys::EWar_SignUpNextTimeInfo());
-  if (btnSignUp) btnSignUp->active(!joins);
+  txtInfo->text(Conf::LangMappingKeys::EWar_SignUpNextTimeInfo());
   EWarTexts::CountDown(*txtTime, "EWar_SignUpNextTime",
                        EWarDataManager::Instance()->NextCalendarState("signup"));
 }

@@ -1,7 +1,6 @@
 // For an alliance that does not take part in the running war: the time until the next one.
 #pragma once
 
-#include "alliance/war/UnionWarData.h"
 #include "engine/object/Component.h"
 
 class Label;
@@ -12,7 +11,6 @@ namespace EWar {
 class EWarNextSignUp : public Component {
  public:
   Ref<Label> txtTime, txtInfo;
-  Ref<Node> btnSignUp;  // may be missing
 
   static void Open(Node* root);
   void OnJoinClick();
@@ -23,10 +21,7 @@ class EWarNextSignUp : public Component {
   void onStart() override;
 
  private:
-  void OnCalendarReceived();
   void RefreshUI();
-
-  std::shared_ptr<EWarData::UnionWarData> mData;
   DESCRIBED(EWarNextSignUp)
 };
 

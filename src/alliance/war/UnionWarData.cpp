@@ -8,7 +8,7 @@ DESCRIBE(CalendarState) { FIELDS(state, time); }
 
 DESCRIBE(UnionData) { FIELDS(union_id, name, flag, win, lost, win_streak, best_win_streak); }
 
-DESCRIBE(UnionWarData) { FIELDS(code, calendar, my_union, opp_union, is_sign_up, next_sign_up); }
+DESCRIBE(UnionWarData) { FIELDS(code, calendar, my_union, opp_union, is_sign_up); }
 
 DESCRIBE(UnionRewards) { FIELDS(gold, oil, iron, gem); }
 

@@ -34,7 +34,6 @@ struct UnionWarData {
   std::shared_ptr<UnionData> my_union;
   std::shared_ptr<UnionData> opp_union;  // none while there is no opponent
   int is_sign_up = 0;                    // above 0: takes part in this war
-  int next_sign_up = 0;                  // and in the next one
   DESCRIBED(UnionWarData)
 };
 

@@ -24,4 +24,5 @@ void addWonderCoins(Call& call, int stars);
 void inviteToOwn(Call& call, json& guest);
 // At once; refuses when he is in another one, or there is no room.
 void recruitToOwn(Call& call, json& guest);
-int levelOf(int experience);  // of a player, as the game reckons
+void leaveAlliance(Server& server, const std::string& player);  // somebody else leads it then
+int levelOf(int experience);                                    // of a player, as the game reckons

@@ -8,6 +8,7 @@
 #include "backend/Gate.h"
 #include "backend/Peers.h"
 #include "backend/operations/Accounts.h"
+#include "backend/operations/Alliances.h"
 #include "engine/store/Codecs.h"
 
 json& accountsOf(Server& server, const char* kind) {
@@ -164,8 +165,17 @@ void moveCities(Server& server, const std::string& from, const std::string& to) 
   }
 }
 
-// No device has such an id, but accounts lead there.
+// No device has such an id, but accounts lead there. Without one nobody ever comes back.
 void leaveCities(Server& server, const std::string& device) {
+  const auto leadsThere = [&](const char* kind) {
+    return std::ranges::any_of(accountsOf(server, kind), [&](const json& account) {
+      return account.value("device", "") == device;
+    });
+  };
+  for (const std::string& id : server.players.ids()) {
+    const bool isHere = (*server.players.find(id))["account"]["device"] == device;
+    if (isHere && !leadsThere("names") && !leadsThere("emails")) leaveAlliance(server, id);
+  }
   moveCities(server, device, "left-" + codec::hex(codec::randomBytes(16)));
 }
 

@@ -591,7 +591,7 @@ json uploadWarBattle(Call& call) {
   json* const kept = *fought;
   if (endOf(planOf(call), kept->at("number")).isFinal())
     throw Refusal{NotNow, "the stars of this war are counted"};
-  const json result = battle["log"].value("result", json::object());
+  const json result = battle.value("log", json::object()).value("result", json::object());
   merge((*kept)["attacks"],
         {{{"battle_id", id},
           {"by", call.playerId()},

@@ -316,7 +316,7 @@ std::string heirOf(Call& call) {
   return heir;
 }
 
-json quit(Call& call) {
+void leave(Call& call) {
   if (!idOf(own(call)).empty()) chat::notice(call, chat::Left, call.playerId());
   if (own(call).value("role_grade", 0) == Caesar) {
     if (const std::string heir = heirOf(call); !heir.empty()) {
@@ -327,6 +327,10 @@ json quit(Call& call) {
   const std::string former = idOf(own(call));
   own(call) = nowhere;
   if (!former.empty()) chat::withdrawRequests(call, call.playerId(), former);
+}
+
+json quit(Call& call) {
+  leave(call);
   return {{"ret", true}};
 }
 
@@ -340,7 +344,8 @@ bool commands(int rank, int other) {
 json kick(Call& call) {
   const int rank = own(call).value("role_grade", 0);
   const std::string id = call.text("kick_uid");
-  if (recruits(call).value(id, "") == idOf(own(call)) && commands(rank, Member)) {
+  if (recruits(call).value(id, "") == idOf(own(call)) &&
+      commands(rank, ranksOfRecruits(call).value(id, int(Member)))) {
     recruits(call).erase(id);
     ranksOfRecruits(call).erase(id);
     return {{"ret", true}};
@@ -615,6 +620,12 @@ void recruitToOwn(Call& call, json& guest) {
                        {"union_flag", alliance["flag"]},
                        {"job", int(Member)}}}};
   call.server.push(Frame(30010).small(recruited).text(told.dump()), id);
+}
+
+void leaveAlliance(Server& server, const std::string& player) {
+  const json nothing = json::object();
+  Call own(server, nothing, player);
+  if (!allianceIdOf(own.player()).empty()) leave(own);
 }
 
 int levelOf(int experience) {

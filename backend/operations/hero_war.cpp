@@ -211,7 +211,7 @@ json start(Call& call) {
   const json rules = rulesOf(call);
   json& war = warOf(call);
   // Who leaves during the battle sends the start again: it is the same battle.
-  if (!war.contains("buffs") && war.contains("log") && war["end"] > now())
+  if (!war.contains("buffs") && war.contains("log"))
     return {{"battle_id", war["log"]["battle_id"]}, {"res", resources(call.player())}};
   if (!war.contains("buffs")) throw Refusal{-1, "there is no opponent"};
   countOne(call, call.player(), Count::HeroBattles);

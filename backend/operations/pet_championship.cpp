@@ -40,8 +40,8 @@ json placed(const Season& season, const json& uid) {
 json prepare(Call& call) {
   const Season season = petSeasonOf(call);
   const json other = season.opponent();
-  json player = petSide(call, call.playerId(), "attack");
-  json opponent = petSide(call, other["uid"], "defence");
+  json player = petSide(call, call.playerId(), "champion_attack");
+  json opponent = petSide(call, other["uid"], "champion_defence");
   player["info"] = placed(season, call.playerId());
   opponent["info"] = placed(season, other["uid"]);
   const json battle = {{"battle_id", std::to_string(std::int64_t(now() * 1000))},
@@ -68,7 +68,7 @@ json startFight(Call& call) {
     throw Refusal{isOver, "this battle is over"};
   }
   season.countAttack();
-  keepLineUp(call, "attack", call.asked.at("pet_attack_position"));
+  keepLineUp(call, "champion_attack", call.asked.at("pet_attack_position"));
   return json::object();
 }
 
@@ -108,6 +108,16 @@ json endFight(Call& call) {
           {"obtain_pet_coin", coins}};
 }
 
+json savePetAttack(Call& call) {
+  keepLineUp(call, "champion_attack", call.asked.at("pet_battle_list"));
+  return json::object();
+}
+
+json savePetDefence(Call& call) {
+  keepLineUp(call, "champion_defence", call.asked.at("pet_battle_list"));
+  return {{"msg", "Your defence is saved."}};
+}
+
 json buyFight(Call& call) { return petSeasonOf(call).buyAttack(); }
 
 const Operations petChampionship{
@@ -119,10 +129,8 @@ const Operations petChampionship{
     {"petchampion.cmdscall", uploadFight},
     {"petchampion.end", endFight},
     {"petchampion.buyChallenge", buyFight},
-    {"petchampion.saveAttackList",
-     [](Call& call) { return call.also("petbattle.saveAttackList"); }},
-    {"petchampion.saveDefenceList",
-     [](Call& call) { return call.also("petbattle.saveDefenceList"); }},
+    {"petchampion.saveAttackList", savePetAttack},
+    {"petchampion.saveDefenceList", savePetDefence},
 };
 
 }  // namespace

@@ -70,14 +70,20 @@ json infoOf(const std::string& id, const json& role, const json& profile, int ra
           {"rank", rank}};
 }
 
-json sideOf(Call& call, const std::string& id, json& player, const char* fightsWith) {
+json keptLineUp(const json& fights, const std::string& fightsWith, const json& usual) {
+  const json ofDuels = fights.value(text::replace(fightsWith, "champion_", ""), usual);
+  return fights.value(fightsWith, ofDuels);
+}
+
+json sideOf(Call& call, const std::string& id, json& player, const std::string& fightsWith) {
   const json& fights = fightsOf(call, player);
   const json pets = petsOf(player), usual = lineUp(pets);
   return {
       {"info", infoOf(id, player["role"], player.value("profile", json::object()), fights["rank"])},
       {"pet_list", pets},
-      {"pet_battle_list", fights.value(fightsWith, usual)},
-      {"pet_defence_list", fights.value("defence", usual)}};
+      {"pet_battle_list", keptLineUp(fights, fightsWith, usual)},
+      {"pet_defence_list",
+       keptLineUp(fights, text::replace(fightsWith, "attack", "defence"), usual)}};
 }
 
 // How a player, or one of the computer's, stands on the ladder of duels.

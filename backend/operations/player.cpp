@@ -150,18 +150,37 @@ static void clear(Call& call, const json& ids) {
   if (!extra.empty()) call.player()["role"]["map_extra"] = extra;
 }
 
+// A building that was paid for may have come under an id that the game has given to another one.
+static json withoutDoubles(const json& buildings, json changes) {
+  const json gone = changes.value("build_ids", json::array());
+  if (!changes.contains("build_list")) return changes;
+  std::erase_if(changes["build_list"].get_ref<json::array_t&>(), [&](const json& one) {
+    const json& id = one.at("build_id");
+    const auto known = buildings.find(id.dump());
+    const bool isOther = known != buildings.end() && known->at("build_type") != one["build_type"] &&
+                         std::ranges::find(gone, id) == gone.end();
+    if (isOther) Log::warning("building {} stays what it is, not {}", id.dump(), one.dump());
+    return isOther;
+  });
+  return changes;
+}
+
 void keepOwnBuildings(Call& call) {
-  keepBuildings(call.player(), call.asked);
+  keepBuildings(call.player(), withoutDoubles(call.player()["buildings"], call.asked));
   clear(call, call.asked.value("build_ids", json::array()));
 }
 
-// 0 for everything else: the game has paid for that already.
-static int shieldPrice(const Call& call, int item) {
+// Everything else the game has paid for already. A shield lasts longer than the one that it
+// prolongs, whose end the game takes for a minute earlier.
+static void buyShield(Call& call, int item, std::int64_t formerEnd) {
+  json& role = call.player()["role"];
   const std::string id = enumText(QELObjectID(item));
   for (const json& row : tableRows(call.server.sample("tables/cnf_client_shopitems.json"))) {
-    if (row["category"] == "Shield" && row["m_Id"] == id) return row["sOut"];
+    if (row["category"] != "Shield" || row["m_Id"] != id) continue;
+    pay(call.player(), "gem", row["sOut"]);
+    role["shield_end_time"] =
+        std::max(formerEnd, std::int64_t(now())) + row["m_Remain"].get<std::int64_t>();
   }
-  return 0;
 }
 
 // The game does not tell how many war points are left, only for what it paid or got some.
@@ -237,6 +256,7 @@ static json uploadOwn(Call& call) {
   const bool isOwn = !call.asked.contains("uid") || call.text("uid") == call.playerId();
   if (!isOwn) throw Refusal{-1, "only a player's own state is taken"};
   const bool learned = player["role"].value("tutorial", 0) >= 0;
+  const auto shield = player["role"].value("shield_end_time", std::int64_t(0));
   keepRole(player, withoutBadNames(call));
   keepOwnBuildings(call);
   // Gems are counted here: the game tells how many it has spent since it last did.
@@ -253,9 +273,7 @@ static json uploadOwn(Call& call) {
   // Goods that were bought, each with the time from which on it cools down.
   const json bought = call.asked.value("item_list", json::array());
   for (const json& item : bought) {
-    const int price = shieldPrice(call, item);
-    if (price > role["gem"]) throw Refusal{-1, "a shield that the player cannot pay"};
-    role["gem"] = role["gem"].get<int>() - price;
+    buyShield(call, item, shield);
     merge(player["bought"], {{{"shop_code", item}, {"last_buy_time", std::int64_t(now())}}},
           "shop_code");
   }

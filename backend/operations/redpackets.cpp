@@ -126,9 +126,11 @@ json takeShare(Call& call) {
   state["history"].push_back(
       {{"uid", call.playerId()}, {"num", gems}, {"nickname", role["nickname"]}});
   const std::string alliance = packet["union_id"];
-  json& line = chat::lineOf(call, alliance, redPacket, packet["redpack_id"]);
-  line["message_body"]["current"] = packet["current_num"];
-  chat::push(call, alliance, line);
+  // The chat may have forgotten the line since.
+  if (json* const line = chat::findLine(call, alliance, redPacket, packet["redpack_id"])) {
+    (*line)["message_body"]["current"] = packet["current_num"];
+    chat::push(call, alliance, *line);
+  }
   chat::notice(call, chat::TookShare, call.playerId(), packet["owner_uid"]);
   json reply = state;
   reply["gem"] = role["gem"];

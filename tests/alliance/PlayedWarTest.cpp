@@ -44,7 +44,7 @@ TEST(PlayedWar, LeadsFromTheSignUpToTheRewards) {
   Driver::click("EWarBattleMap(Clone)/Corner/Close");
   Driver::wait(1);
 
-  begin(2800);  // it is over
+  begin(2950);  // it is over
   Driver::click("War");
   Driver::waitFor("Continue");
   Driver::wait(1);

@@ -90,10 +90,13 @@ void EmpireAndRankUI::OnSearchClick() {
 
 void EmpireAndRankUI::OnSaveEmpireClick() {
   if (mCurrPage != Page::EditEmpire) return;
-  GuildManager::instance()->SetGuildInfo(
-      SnsGlobal::instance()->CheckBanString(m_EditEmpireDescription->text()),
-      QuvUIUtility::ConvertJoinEmpireRequirement(mCurrRequirement),
-      CConfirmCreateEmpire::BannerId(m_EditEmpireSelectedBanner->picture()));
+  const GuildInfoData& own = *player().GuildInfo;
+  const std::string text = SnsGlobal::instance()->CheckBanString(m_EditEmpireDescription->text());
+  const int requirement = QuvUIUtility::ConvertJoinEmpireRequirement(mCurrRequirement);
+  const int banner = CConfirmCreateEmpire::BannerId(m_EditEmpireSelectedBanner->picture());
+  // Saved without a change, it would take back what another member has changed since.
+  if (text != own.Description || requirement != own.RequirementId || banner != own.BannerId)
+    GuildManager::instance()->SetGuildInfo(text, requirement, banner);
   OnCloseClick();
 }
 

@@ -1,0 +1,161 @@
+// Whatever ends at a time ends by one rule, and prices are taken for what was told. Tables of
+// cases: a new kind of battle, or a new offer, is a row.
+#include <gtest/gtest.h>
+
+#include "tests/backend/Week.h"
+
+namespace {
+
+// An attempt at something that closes: who has begun it may end it.
+struct Attempt {
+  const char* what;
+  std::function<int()> open;                     // gives the seconds until it closes
+  std::function<int(const Member&)> begin, end;  // these give codes
+  std::function<bool(const Member&)> counts;
+};
+
+bool hasMail(const Member& member, const char* words) {
+  const Value mails = member.ask("message.getUserMessages").get("data");
+  return std::ranges::any_of(*mails.list(), [&](const Value& mail) {
+    return mail.map()->get("content").text().find(words) != std::string::npos;
+  });
+}
+
+}  // namespace
+
+TEST_F(Week, WhoeverHasBegunInTimeEndsItAndIsPaidWhereverHeIs) {
+  const Member &anna = *members[0], &bob = *members[1], &cato = *members[2];
+  goTo(0, 30);
+  anna.ask("union.createUnionV2", {{"name", "Tenth Cohort"}, {"flag", 2}, {"restriction", -1}});
+  Value battle;
+  const std::vector<Attempt> attempts = {
+      {"the war of alliances",
+       [&] {
+         EXPECT_EQ(anna.code("unionwar.signUp"), 0);
+         backend->moveClock(1000);
+         return static_cast<int>(2700 - now() % 3600);
+       },
+       [&](const Member& by) {
+         const ValueMap begun = by.ask("unionbattle.challenge", {{"challenge_uid", "900101"}});
+         if (numberIn(begun, "code") == 0) battle = begun.get("battle_id");
+         return numberIn(begun, "code");
+       },
+       [&](const Member& by) {
+         return by.code("unionbattle.cmdsCall",
+                        {{"saveBattleResult", ValueMap{{"battle_id", battle}}},
+                         {"beAttackedShield", ValueMap{{"star", 2}}}});
+       },
+       [](const Member& by) { return hasMail(by, "What you won in the war"); }},
+      {"the older war",
+       [&] {
+         const Value enemies = anna.ask("unionbattle.searchUnions").get("unions");
+         const Value enemy = enemies.list()->front().map()->get("uid");
+         EXPECT_EQ(anna.code("unionbattle.startUnionBattle", {{"uid", enemy}}), 0);
+         return 60 + 3 * 86400;
+       },
+       [](const Member& by) { return by.code("unionbattle.startBattle"); },
+       [](const Member& by) {
+         return by.code("unionbattle.endBattle", {{"star", 2}});
+       },
+       [](const Member& by) { return hasMail(by, "with 2 to 18 stars"); }},
+      {"the qualifiers of pets",
+       [&] {
+         for (const Member* const one : {&bob, &cato})
+           one->ask("petchampion.getQualifierLeaderBoard");
+         return 600;
+       },
+       [&](const Member& by) {
+         const ValueMap begun = by.ask("petchampion.prepare");
+         if (numberIn(begun, "code") != 0) return numberIn(begun, "code");
+         const Value id = begun.get("battle_data").map()->get("battle_id");
+         return by.code("petchampion.start",
+                        {{"battle_id", id}, {"pet_attack_position", ValueList{}}});
+       },
+       [](const Member& by) {
+         return by.code("petchampion.end", {{"star", 3}});
+       },
+       [](const Member& by) {
+         return numberIn(by.ask("petchampion.getQualifierLeaderBoard"), "my_rank") == 1;
+       }}};
+  for (const Attempt& one : attempts) {
+    SCOPED_TRACE(one.what);
+    for (const Member* const each : {&bob, &cato}) join(*each);
+    backend->moveClock(one.open() - 10);
+    EXPECT_EQ(one.begin(bob), 0);
+    backend->moveClock(15);
+    EXPECT_NE(one.begin(cato), 0) << "it is closed";
+    for (const Member* const each : {&bob, &cato})
+      anna.ask("union.unionOp", {{"cmd", "kick"}, {"kick_uid", each->player}});
+    backend->moveClock(190);
+    EXPECT_EQ(one.end(bob), 0);
+    backend->moveClock(100);
+    anna.ask("message.getUserMessages");  // whoever comes first
+    EXPECT_TRUE(one.counts(bob));
+  }
+}
+
+TEST_F(Week, BothSidesRememberAWarHoweverManyFollow) {
+  const Member &anna = *members[0], &bob = *members[1];
+  goTo(0, 30);
+  for (const Member* const one : {&anna, &bob}) {
+    one->ask("union.createUnionV2", {{"name", one->device}, {"flag", 2}, {"restriction", -1}});
+    EXPECT_EQ(one->code("unionwar.signUp"), 0);
+  }
+  backend->moveClock(1000);
+  const ValueMap begun = anna.ask("unionbattle.challenge", {{"challenge_uid", bob.player}});
+  EXPECT_EQ(numberIn(begun, "code"), 0);
+  const ValueMap battle{{"battle_id", begun.get("battle_id")}};
+  anna.ask("unionbattle.cmdsCall",
+           {{"saveBattleResult", battle}, {"beAttackedShield", ValueMap{{"star", 1}}}});
+  for (int war = 0; war < 11; ++war) {
+    backend->moveClock(3600);
+    EXPECT_EQ(anna.code("unionwar.signUp"), 0);
+  }
+  const Value own = bob.ask("api.getRoleVar", {{"var_name", "union"}}).get("union");
+  const Value wars =
+      bob.ask("unionwar.getHistory", {{"union_id", own.map()->get("union_id")}}).get("history");
+  ASSERT_EQ(wars.list()->size(), 1u);
+  const ValueMap& war = *wars.list()->front().map();
+  EXPECT_EQ(numberIn(war, "is_win"), -1);
+  EXPECT_EQ(war.get("opp_union").map()->get("name"), Value("Anna"));
+  EXPECT_TRUE(hasMail(anna, "What you won in the war"));
+}
+
+TEST_F(Week, ARaidThatBreaksOffPaysByMail) {
+  Member& anna = *members[0];
+  anna.ask("union.createUnionV2", {{"name", "Tenth Cohort"}, {"flag", 2}, {"restriction", -1}});
+  EXPECT_EQ(anna.code("petraid.battleEnter"), 0);
+  EXPECT_EQ(anna.code("petraid.cmdCalls", {{"remain_hp", 0}}), 0);
+  anna.logIn(anna.device);
+  anna.ask("api.loginCmdCalls", {{"getRoleVar", ValueMap{{"var_name", "gem"}}}});
+  EXPECT_TRUE(hasMail(anna, "the raid that broke off"));
+  EXPECT_NE(anna.code("petraid.battleEnd", {{"remain_hp", 0}}), 0) << "once";
+}
+
+// What nobody was told, or what has come by itself since, costs nothing.
+TEST_F(Week, NobodyPaysForWhatHeHasOrWasNotTold) {
+  const Member& anna = *members[0];
+  anna.ask("union.createUnionV2", {{"name", "Tenth Cohort"}, {"flag", 2}, {"restriction", -1}});
+  anna.ask("union.buyStar", {{"number", 1}});
+  const ValueMap duel{{"defence_uid", "900001"}, {"pet_battle_list", ValueList{}}};
+  struct Offer {
+    const char* operation;
+    ValueMap request;
+    bool isTaken;
+  };
+  const std::vector<Offer> offers = {{"union.levelupV2", {{"level", 3}}, false},
+                                     {"petbattle.buyEnergy", {}, true},
+                                     {"pet.buyEnergy", {}, true},
+                                     {"petbattle.start", duel, true}};
+  const auto owned = [&] {
+    const ValueMap duels = anna.ask("petbattle.getStatus");
+    return json::write(anna.ask("api.getRoleVar", {{"var_name", "gem,union"}})) +
+           json::write(*duels.get("status").map()) +
+           json::write(*anna.ask("pet.getSingleChallengeData").get("singleChallengeData").map());
+  };
+  const std::string before = owned();
+  for (const Offer& offer : offers) {
+    EXPECT_EQ(anna.code(offer.operation, offer.request) == 0, offer.isTaken) << offer.operation;
+    EXPECT_EQ(owned(), before) << offer.operation;
+  }
+}

@@ -65,6 +65,59 @@ TEST(Backend, SellsAnOrderOnceThatWasSentAgain) {
   EXPECT_EQ(brought, 2);
 }
 
+// Games avoid the bytes of their last requests only.
+TEST(Backend, TakesOldBytesForANewRequest) {
+  const RunningBackend backend;
+  Game game(backend);
+  game.logIn();
+  ValueMap order = game.session;
+  order["api_name"] = "Newshop.buyItem";
+  order["shop_code"] = "silver";
+  const std::string body = Game::pack(order);
+  const int gems = game.roleVariable("gem");
+  for (int i = 0; i < 2; ++i) game.send(body);
+  EXPECT_EQ(game.roleVariable("gem"), gems - 20);
+  for (int i = 0; i < 32; ++i) game.roleVariable("gem");
+  game.send(body);
+  EXPECT_EQ(game.roleVariable("gem"), gems - 40);
+}
+
+// What a column of a table says counts in the game and here, also where the delivered tables say
+// the same in every row.
+TEST(Backend, ReadsTablesAsTheGameDoes) {
+  const SampleData data;
+  data.change("tables/cnf_client_shopitems.json", R"("price_type": "Gem",
+     "m_Id")",
+              R"("price_type": "Gold",
+     "m_Id")");
+  data.change("tables/cnf_client_formulas.json", R"("mass": 1000,)",
+              R"("main_coefficient": 2, "mass": 1000,)");
+  data.change("tables/cnf_blessing_price.json", R"("sale_type1": 0)", R"("sale_type1": 1)");
+  data.change("tables/cnf_client_productive.json",
+              R"("levels": [1, 11], "time": 86400, "factor": 2, "res": "RESOURCE_Diamond",
+     "num": [3, 4, 5, 6, 8, 10, 12, 15, 18, 21, 25])",
+              R"("level": 0, "time": 86400, "factor": 2, "res": "RESOURCE_Diamond", "num": 7)");
+  const RunningBackend backend(0, "--game " + data.folder);
+  Game game(backend);
+  game.logIn();
+  struct Deal {
+    const char* operation;
+    ValueMap request;
+    const char* resource;
+    int price;
+  };
+  constexpr int centurion = 1601, twice = 2;
+  const std::vector<Deal> deals = {{"shop.buyHero", {{"shop_code", centurion}}, "gold", 500},
+                                   {"api.exchangeRes", {{"type", "oil"}, {"num", 200}}, "gem", 2},
+                                   {"Blessing.bless", {{"no_id", 1}}, "oil", 100},
+                                   {"api.accBuilding", {{"b_uid", 1}, {"type", twice}}, "gem", 7}};
+  for (const Deal& deal : deals) {
+    const int before = game.roleVariable(deal.resource);
+    EXPECT_EQ(game.call(deal.operation, deal.request).get("code"), Value(0)) << deal.operation;
+    EXPECT_EQ(game.roleVariable(deal.resource), before - deal.price) << deal.operation;
+  }
+}
+
 TEST(Backend, KeepsTheBoostOfATrainingThatGoesOn) {
   const RunningBackend backend;
   Game game(backend);

@@ -63,10 +63,7 @@ void QelTutorialSkeletonUI::onStart() {
 }
 
 void QelTutorialSkeletonUI::onDestroy() {
-  if (mData) {
-    mData->Observer()->RemoveObserver(this);
-    mData->RemoveMissionDataObserver(this);
-  }
+  if (mData) mData->RemoveMissionDataObserver(this);
   std::erase(*sCachedInsts, Ref<QelTutorialSkeletonUI>(this));
 }
 

@@ -24,10 +24,6 @@ SubPopupUpwardsUI* SubPopupUpwardsUI::sInstance() { return live<SubPopupUpwardsU
 
 void SubPopupUpwardsUI::onWake() { *live<SubPopupUpwardsUI> = this; }
 
-void SubPopupUpwardsUI::onDestroy() {
-  if (*live<SubPopupUpwardsUI> == this) *live<SubPopupUpwardsUI> = nullptr;
-}
-
 void SubPopupUpwardsUI::Open() {
   if (!Conf::GameSettingsConfManager::Instance()->Ladder()) return;
   mLdrCfg = PlayerManager::instance()->mLadderCfg;

@@ -69,7 +69,6 @@ class SubPopupUpwardsUI : public Component {
   void OnNoLadderClick();
 
   void onWake() override;
-  void onDestroy() override;
   void onFrame() override;
 
  private:

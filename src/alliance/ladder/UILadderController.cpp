@@ -19,10 +19,6 @@ UILadderController* UILadderController::sInstance() { return live<UILadderContro
 
 void UILadderController::onWake() { *live<UILadderController> = this; }
 
-void UILadderController::onDestroy() {
-  if (*live<UILadderController> == this) *live<UILadderController> = nullptr;
-}
-
 void UILadderController::onStart() { SetNewDataFlag(); }
 
 void UILadderController::SetNewDataFlag() { mNeedGetNewData = GetNewDataCount; }

@@ -21,7 +21,6 @@ class UILadderController : public Component {
   void RefreshUI();
 
   void onWake() override;
-  void onDestroy() override;
   void onStart() override;
   void onFrame() override;
 

@@ -51,10 +51,6 @@ void EmpireWarUI::onWake() {
       (sides[1].m_StarBar->localPosition().x - sides[0].m_StarBar->localPosition().x) / 2;
 }
 
-void EmpireWarUI::onDestroy() {
-  if (*live<EmpireWarUI> == this) *live<EmpireWarUI> = nullptr;
-}
-
 void EmpireWarUI::Init(Page targPage) {
   Open(true);
   if (targPage != Page::Statistics && targPage != Page::StartWar) return;

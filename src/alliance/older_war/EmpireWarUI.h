@@ -76,7 +76,6 @@ class EmpireWarUI : public QuvUIBase {
   void OnReturnClick();
 
   void onWake() override;
-  void onDestroy() override;
   void onFrame() override;
 
  protected:

@@ -46,10 +46,6 @@ void EWarUIController::OnEntranceClick() {
   EWarDataManager::Instance()->AskForCalendar({this, &EWarUIController::DoEntrance});
 }
 
-void EWarUIController::onDestroy() {
-  if (*live<EWar::EWarUIController> == this) *live<EWar::EWarUIController> = nullptr;
-}
-
 void EWarUIController::Init() {
   const bool member = player().GuildInfo->HasGuild;
   for (Image* const plate : btnEWarEntrance->node().allBelow<Image>(true)) {

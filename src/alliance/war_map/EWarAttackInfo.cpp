@@ -86,10 +86,6 @@ void EWarAttackInfo::OnBattleClick() {
   }
 }
 
-void EWarAttackInfo::onDestroy() {
-  if (*live<EWarAttackInfo> == this) *live<EWarAttackInfo> = nullptr;
-}
-
 DESCRIBE_ENUM(EWarAttackInfo::AtkInfoSK) { MEMBERS(View, Battle, Replay, ChangedHouse); }
 
 }  // namespace EWar

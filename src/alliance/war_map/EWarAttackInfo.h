@@ -39,7 +39,6 @@ class EWarAttackInfo : public Component {
   void OnViewOppoClick();
   void OnBattleClick();
 
-  void onDestroy() override;
 
  private:
   void Step(int by);  // to another house

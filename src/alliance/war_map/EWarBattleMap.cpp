@@ -112,7 +112,6 @@ void EWarBattleMap::AwaitNextPhase() {
 void EWarBattleMap::onDestroy() {
   const auto link = SocketMessageCenter::instance();
   if (link && link->GameSocket()) link->GameSocket()->removeListener(this);
-  if (*live<EWarBattleMap> == this) *live<EWarBattleMap> = nullptr;
 }
 
 static std::string ownAlliance() {

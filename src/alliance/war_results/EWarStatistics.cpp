@@ -38,10 +38,6 @@ void EWarStatistics::onStart() {
                                                       "all", mIdx);
 }
 
-void EWarStatistics::onDestroy() {
-  if (*live<EWarStatistics> == this) *live<EWarStatistics> = nullptr;
-}
-
 void EWarStatistics::OnRecordReceived(const std::shared_ptr<EWarData::BattleResultDetailData>& dt) {
   mData = dt;
   goLoading->active(false);

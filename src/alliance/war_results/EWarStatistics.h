@@ -42,7 +42,6 @@ class EWarStatistics : public Component {
   void OnCheckBoxChanged(bool bChecked);
 
   void onStart() override;
-  void onDestroy() override;
 
  private:
   void ShowPage(TabPage page);  // empty until the record is there

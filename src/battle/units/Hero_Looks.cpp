@@ -46,10 +46,6 @@ void Hero::onDestroy() {
   Army::onDestroy();
   if (mGoSwordCfx) AssetbundleManager::Instance()->FreeAssetBundle(cCfxAbName);
   mGoSwordCfx = nullptr;
-  if (mHeroData) {
-    mHeroData->Observer()->RemoveObserver(this);
-    mHeroData->RemoveObserver(this);
-  }
   if (mUiPet) mUiPet->node().destroy();
 }
 

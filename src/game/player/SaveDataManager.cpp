@@ -54,10 +54,6 @@ void SaveDataManager::onStart() {
   music->SetMusicValume(mConfigData->musicVolume);
 }
 
-void SaveDataManager::onDestroy() {
-  if (*live<SaveDataManager> == this) *live<SaveDataManager> = nullptr;
-}
-
 void SaveDataManager::LoadConfigData() {
   const ConfigData::Language language = Conf::LangConfManager::CurrentLanguage();
   Conf::LangConfManager::SetLanguage(language, false);

@@ -58,7 +58,6 @@ class SaveDataManager : public Component {
 
   void onWake() override;
   void onStart() override;
-  void onDestroy() override;
 
  private:
   std::shared_ptr<HornGiftApplyConf> LoadHornGiftConfFrameFile();

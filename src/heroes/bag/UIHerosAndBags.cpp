@@ -127,7 +127,6 @@ void UIHerosAndBags::onFrame() {
 }
 
 void UIHerosAndBags::onDestroy() {
-  if (*live<UIHerosAndBags> == this) *live<UIHerosAndBags> = nullptr;
   ZVTools::ZVEventManager::Instance()->RemoveEvent(hintEvent(), this);
   ZVTools::ZVEventManager::Instance()->RemoveEvent(itemEvent(), this);
 }

@@ -168,10 +168,6 @@ void UIItemDialogBox::onFrame() {
   if (goUIRoot->active() && Scene::name() == "Login") CloseDialog();
 }
 
-void UIItemDialogBox::onDestroy() {
-  if (*live<UIItemDialogBox> == this) *live<UIItemDialogBox> = nullptr;
-}
-
 void UIItemDialogBox::Open(UIItemRef* uiRef, const ItemPtr& armedIt, const std::string& confirm,
                            bool canDiscard) {
   Clear();  // nothing is left of what it was opened for before

@@ -72,7 +72,6 @@ class UIItemDialogBox : public Component {
   void onWake() override;
   void onStart() override;
   void onFrame() override;
-  void onDestroy() override;
 
  private:
   void Open(UIItemRef* uiRef, const ItemPtr& armedIt, const std::string& confirm, bool canDiscard);

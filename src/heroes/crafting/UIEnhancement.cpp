@@ -121,10 +121,6 @@ void UIEnhancement::onFrame() {
   }
 }
 
-void UIEnhancement::onDestroy() {
-  if (*live<UIEnhancement> == this) *live<UIEnhancement> = nullptr;
-}
-
 void UIEnhancement::OnTabChanged(UICheckboxEx* tab) {
   if (tab->IsChecked()) {
     mBagItemData = mDataMgr->SelfData();

@@ -46,7 +46,6 @@ class UIEnhancement : public Component {
   void onWake() override;
   void onStart() override;
   void onFrame() override;
-  void onDestroy() override;
 
  private:
   using ItemPtr = std::shared_ptr<Inv::Item>;

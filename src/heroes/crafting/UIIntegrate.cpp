@@ -87,7 +87,6 @@ void UIIntegrate::onFrame() {
 
 void UIIntegrate::onDestroy() {
   if (pageNavigator) pageNavigator->onPageChanged = nullptr;
-  if (*live<UIIntegrate> == this) *live<UIIntegrate> = nullptr;
 }
 
 void UIIntegrate::OnPanelTabChanged(UICheckboxEx* tab) {

@@ -103,10 +103,6 @@ void UISacrifice::OnCloseClick() {
   node().active(false);
 }
 
-void UISacrifice::onDestroy() {
-  if (*live<QuvUI::UISacrifice> == this) *live<QuvUI::UISacrifice> = nullptr;
-}
-
 void UISacrifice::onFrame() {
   if (std::exchange(mPages.changed, false)) return mPages.show(Offerings());
   const Ref<UIItemRef> icon = mPages.next();

@@ -51,7 +51,6 @@ class UISacrifice : public Component {
   void OnCloseClick();
 
   void onFrame() override;
-  void onDestroy() override;
 
  private:
   void Prepare();

@@ -128,7 +128,6 @@ void UISmithingManager::onStart() {
 void UISmithingManager::onDestroy() {
   QuvData::SmithingManager::Instance()->RemoveSmithing(this);
   ZVTools::AssetbundleManager::Instance()->FreeAssetBundle(AB_Res);
-  if (*live<QuvUI::UISmithingManager> == this) *live<QuvUI::UISmithingManager> = nullptr;
 }
 
 void UISmithingManager::OpenPopupView(PopupSk sk) {

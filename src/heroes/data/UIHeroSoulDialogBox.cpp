@@ -117,10 +117,6 @@ void UIHeroSoulDialogBox::OnCloseClick() {
   node().destroy();
 }
 
-void UIHeroSoulDialogBox::onDestroy() {
-  if (*live<QuvUI::UIHeroSoulDialogBox> == this) *live<QuvUI::UIHeroSoulDialogBox> = nullptr;
-}
-
 void UIHeroSoulDialogBox::SetDesc() {
   const int heroId = mData->RelativeHid();
   txtAtName->text(QuvUIUtility::GetHeroName(heroId));

@@ -37,8 +37,4 @@ void UIHeroSoulGifts::InitView(const std::shared_ptr<QuvData::ServerHeroSoulData
 
 void UIHeroSoulGifts::OnCloseClick() { Close(); }
 
-void UIHeroSoulGifts::onDestroy() {
-  if (*live<QuvUI::UIHeroSoulGifts> == this) *live<QuvUI::UIHeroSoulGifts> = nullptr;
-}
-
 }  // namespace QuvUI

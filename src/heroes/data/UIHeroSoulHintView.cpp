@@ -69,8 +69,4 @@ void UIHeroSoulHintView::InitView(const std::shared_ptr<QuvData::ServerHeroSoulD
 
 void UIHeroSoulHintView::OnCloseClick() { node().destroy(); }
 
-void UIHeroSoulHintView::onDestroy() {
-  if (*live<QuvUI::UIHeroSoulHintView> == this) *live<QuvUI::UIHeroSoulHintView> = nullptr;
-}
-
 }  // namespace QuvUI

@@ -64,7 +64,6 @@ void HeroUI::onWake() {
 }
 
 void HeroUI::onDestroy() {
-  QuvUIBase::onDestroy();
   ZVTools::ZVEventManager::Instance()->RemoveEvent(upStar(), this);
 }
 

@@ -52,10 +52,6 @@ void UICosplayItemManager::InitCosplay(const ItemPtr& item) { uiCosplay->InitVie
 
 void UICosplayItemManager::OnCloseClick() { node().destroy(); }
 
-void UICosplayItemManager::onDestroy() {
-  if (*live<UICosplayItemManager> == this) *live<UICosplayItemManager> = nullptr;
-}
-
 // The page is filled already, so the tabs report only from then on.
 Routine UICosplayItemManager::LaterOpenTab(Ref<UICheckboxEx> tab) {
   co_await endOfFrame();

@@ -33,7 +33,6 @@ class UICosplayItemManager : public Component {
   void InitCosplay(const ItemPtr& item);
   void OnCloseClick();
 
-  void onDestroy() override;
 
  private:
   Routine LaterOpenTab(Ref<UICheckboxEx> tab);

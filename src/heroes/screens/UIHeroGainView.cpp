@@ -45,8 +45,4 @@ void UIHeroGainView::InitView(const std::shared_ptr<HeroData>& hero, const std::
 
 void UIHeroGainView::OnCloseClick() { node().destroy(); }
 
-void UIHeroGainView::onDestroy() {
-  if (*live<QuvUI::UIHeroGainView> == this) *live<QuvUI::UIHeroGainView> = nullptr;
-}
-
 }  // namespace QuvUI

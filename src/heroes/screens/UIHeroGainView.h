@@ -23,7 +23,6 @@ class UIHeroGainView : public Component {
   void InitView(const std::shared_ptr<HeroData>& hero, const std::string& eventName);
   void OnCloseClick();
 
-  void onDestroy() override;
   DESCRIBED(UIHeroGainView)
 };
 

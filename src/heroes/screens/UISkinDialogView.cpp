@@ -91,7 +91,6 @@ void UISkinDialogView::OnCloseClick() {
 
 void UISkinDialogView::onDestroy() {
   RemoveLuaProxy();
-  if (*live<UISkinDialogView> == this) *live<UISkinDialogView> = nullptr;
 }
 
 void UISkinDialogView::InitView(const std::shared_ptr<Inv::SkinData>& skin,

@@ -81,10 +81,6 @@ void NewDungeonsUI::OnStageClick(Node* go) {
                        {QuvUIUtility::GetHeroName(stage->unlock_hero)}));
 }
 
-void NewDungeonsUI::onDestroy() {
-  if (*live<NewDungeonsUI> == this) *live<NewDungeonsUI> = nullptr;
-}
-
 DESCRIBE(NewDungeonsUI::UIStageRef) { FIELDS(go, data, icon); }
 
 void NewDungeonsUI::UIStageRef::RefreshUI() {

@@ -43,7 +43,6 @@ class NewDungeonsUI : public Component {
   void SetStageView();
   void OnStageClick(Node* go);
 
-  void onDestroy() override;
 
  private:
   Ref<BattleChooseUI> mUIHost;

@@ -108,7 +108,3 @@ void SweepUI::OnVipChanged(const std::shared_ptr<ZVSnsEvent>& evt) {
 void SweepUI::onWake() { *live<SweepUI> = this; }
 
 void SweepUI::onStart() { Close(); }
-
-void SweepUI::onDestroy() {
-  if (*live<SweepUI> == this) *live<SweepUI> = nullptr;
-}

@@ -32,7 +32,6 @@ class SweepUI : public Component {
 
   void onWake() override;
   void onStart() override;
-  void onDestroy() override;
 
  private:
   void Begin();

@@ -39,8 +39,4 @@ void UIChampionshipBattleView::OnChampionshipBattleTrigger() {
   Close();
 }
 
-void UIChampionshipBattleView::onDestroy() {
-  if (*live<UIChampionshipBattleView> == this) *live<UIChampionshipBattleView> = nullptr;
-}
-
 }  // namespace Championship

@@ -22,8 +22,4 @@ void UIChampionshipPopupView::OnCloseClick() {
   node().destroy();
 }
 
-void UIChampionshipPopupView::onDestroy() {
-  if (*live<UIChampionshipPopupView> == this) *live<UIChampionshipPopupView> = nullptr;
-}
-
 }  // namespace Championship

@@ -55,10 +55,6 @@ void UIChampionshipResult::OnReturnHomeClick() {
   clouds->FadeIn();
 }
 
-void UIChampionshipResult::onDestroy() {
-  if (*live<UIChampionshipResult> == this) *live<UIChampionshipResult> = nullptr;
-}
-
 void UIChampionshipResult::InitView(int star, const std::vector<Ref<SoldierCard_Camp>>& cards,
                                     int percent) {
   for (int i = 0; i < std::ssize(stars); ++i) stars[i]->active(i < star);

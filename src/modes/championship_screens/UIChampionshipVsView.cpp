@@ -65,10 +65,6 @@ void UIChampionshipVsView::Show() {
   if (*live<UIChampionshipVsView>) (*live<UIChampionshipVsView>)->node().active(true);
 }
 
-void UIChampionshipVsView::onDestroy() {
-  if (*live<UIChampionshipVsView> == this) *live<UIChampionshipVsView> = nullptr;
-}
-
 void UIChampionshipVsView::Init(const BoardPtr& dt) {
   mData = dt;
   InitMatchGroupPhase();

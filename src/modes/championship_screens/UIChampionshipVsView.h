@@ -81,7 +81,6 @@ class UIChampionshipVsView : public Component, public ZVTools::IFileDownload {
   static Ref<UIChampionshipCard> GetChampionshipCard(const CardList& srcLst, const std::string& id);
   static void ClearPositionView(const CardList& srcLst);
 
-  void onDestroy() override;
 
  protected:
   void ShowCards(const CardList& cards, bool ownReplaysOnly);

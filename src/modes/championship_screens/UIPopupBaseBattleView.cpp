@@ -29,10 +29,6 @@ void UIPopupBaseBattleView::OnCloseClick() {
   node().destroy();
 }
 
-void UIPopupBaseBattleView::onDestroy() {
-  if (*live<UIPopupBaseBattleView> == this) *live<UIPopupBaseBattleView> = nullptr;
-}
-
 void UIPopupBaseBattleView::BaseInit(const PositionPtr& winnerData, const PositionPtr& loserData,
                                      const ReplayDlg& dlg) {
   mWinnerData = winnerData;

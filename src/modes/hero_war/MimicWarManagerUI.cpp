@@ -311,11 +311,6 @@ void MimicWarManagerUI::onWake() {
   mUiMgr = get<QuvLua::UIStatusManager>();
 }
 
-void MimicWarManagerUI::onDestroy() {
-  if (mData) mData->Observer()->RemoveObserver(this);
-  if (*live<MimicWarManagerUI> == this) *live<MimicWarManagerUI> = nullptr;
-}
-
 void MimicWarManagerUI::SetDisplays(const std::vector<Ref<Node>>& srcLst, bool bShow) {
   for (const Ref<Node>& shown : srcLst) shown->active(bShow);
 }

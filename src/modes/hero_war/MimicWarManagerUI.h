@@ -127,7 +127,6 @@ class MimicWarManagerUI : public Component, public Gof::IQelObserver {
   void OnReportDataReceived(const std::shared_ptr<MimicWarData>& dt);
 
   void onWake() override;
-  void onDestroy() override;
 
  private:
   static void SetDisplays(const std::vector<Ref<Node>>& srcLst, bool bShow);

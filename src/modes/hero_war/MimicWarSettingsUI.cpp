@@ -195,11 +195,6 @@ void MimicWarSettingsUI::RefreshPlayerUI(PlayerAvatar* ui,
   ui->ChangeAvatarFrame(dt->status->avatar_frame);
 }
 
-void MimicWarSettingsUI::onDestroy() {
-  if (mData) mData->Observer()->RemoveObserver(this);
-  if (*live<MimicWarSettingsUI> == this) *live<MimicWarSettingsUI> = nullptr;
-}
-
 void MimicWarSettingsUI::SetupUI() {
   if (auto* const atlases = get<QuvLua::BuiltInAtlasHelper>()) atlases->ReplaceBuiltAtlas();
 }

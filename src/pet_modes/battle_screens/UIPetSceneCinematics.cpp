@@ -95,7 +95,6 @@ void UIPetSceneCinematics::RemoveCinematicsObserver(ICinematicsObserver* observe
 void UIPetSceneCinematics::onDestroy() {
   RestoreTime();
   mObservers.clear();
-  if (*live<UIPetSceneCinematics> == this) *live<UIPetSceneCinematics> = nullptr;
 }
 
 }  // namespace QelPet

@@ -13,11 +13,6 @@ DESCRIBE(UIPetMagicCard, Component, Gof::IQelObserver) {
   HANDLERS(OnMagicClick);
 }
 
-void UIPetMagicCard::onDestroy() {
-  if (mData) mData->Observer()->RemoveObserver(this);
-  mData = nullptr;
-}
-
 void UIPetMagicCard::SetData(const std::shared_ptr<PetItem>& pet, const std::string& magic_id,
                              const ClickDlg& callback) {
   if (mData) mData->Observer()->RemoveObserver(this);

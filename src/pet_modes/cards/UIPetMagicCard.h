@@ -21,7 +21,6 @@ class UIPetMagicCard : public Component, public Gof::IQelObserver {
   Ref<Image> sprIcon, boxIcon;
   Ref<Label> txtLv;
 
-  void onDestroy() override;
   void SetData(const std::shared_ptr<PetItem>& pet, const std::string& magic_id,
                const ClickDlg& callback);
   std::string MagicId() const;

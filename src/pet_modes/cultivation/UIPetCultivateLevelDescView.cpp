@@ -96,10 +96,6 @@ DESCRIBE(UIPetCultivateLevelDescView, Component, Gof::IQelObserver) {
         txtSkillDesc);
 }
 
-void UIPetCultivateLevelDescView::onDestroy() {
-  if (mData) mData->Observer()->RemoveObserver(this);
-}
-
 void UIPetCultivateLevelDescView::SetData(const std::shared_ptr<PetItem>& pet) {
   if (mData) mData->Observer()->RemoveObserver(this);
   mData = pet;

@@ -73,7 +73,6 @@ class UIPetCultivateLevelDescView : public Component, public Gof::IQelObserver {
   Ref<Image> sprBg, sprSkill;
   Ref<Label> txtSkill, txtAtkVal, txtSkillDesc;
 
-  void onDestroy() override;
   void SetData(const std::shared_ptr<PetItem>& pet);
   void OnDataChanged() override;
   void RefreshUI();

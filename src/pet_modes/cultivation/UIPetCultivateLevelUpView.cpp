@@ -32,7 +32,6 @@ DESCRIBE(UIPetCultivateLevelUpView, Component, Gof::IQelObserver) {
 }
 
 void UIPetCultivateLevelUpView::onDestroy() {
-  for (const RequiredData& entry : mItems) entry->Observer()->RemoveObserver(this);
   ClearView();
 }
 

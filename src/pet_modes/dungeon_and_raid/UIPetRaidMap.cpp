@@ -68,11 +68,6 @@ void UIPetRaidMap::InitMapView(const std::shared_ptr<ServerPetRaidModel>& raid) 
   uiMaps->active(false);
 }
 
-void UIPetRaidMap::onDestroy() {
-  if (mData) mData->Observer()->RemoveObserver(this);
-  mData = nullptr;
-}
-
 void UIPetRaidMap::OnDataChanged() { RefreshAllCards(); }
 
 void UIPetRaidMap::SetFullScreenSize(Image* sprite) {

@@ -45,7 +45,6 @@ class UIPetRaidMap : public Component, public Gof::IQelObserver {
 
   static Ref<UIPetRaidMap> OpenMapView(const std::shared_ptr<ServerPetRaidModel>& raid);
   static Ref<UIPetRaidMap> ReOpen();
-  void onDestroy() override;
   void OnDataChanged() override;
   void SetFullScreenSize(Image* sprite);
   void InitMapView(const std::shared_ptr<ServerPetRaidModel>& raid);

@@ -75,7 +75,6 @@ bool VipManager::IsCreate() { return *live<VipManager>; }
 
 void VipManager::onDestroy() {
   mListeners.clear();
-  if (*live<VipManager> == this) *live<VipManager> = nullptr;
 }
 
 void VipManager::AddListener(const Listener& listener) {

@@ -69,10 +69,6 @@ void VipPreviewUI::onFrame() {
   mStatus = PreviewSk::Done;
 }
 
-void VipPreviewUI::onDestroy() {
-  if (*live<VipPreviewUI> == this) *live<VipPreviewUI> = nullptr;
-}
-
 void VipPreviewUI::RefreshUI(const Conf::Rows<Conf::VipConf>& table) {
   ClearVipCards();
   for (const auto& row : table) {

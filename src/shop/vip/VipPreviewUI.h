@@ -37,7 +37,6 @@ class VipPreviewUI : public Component {
   void onWake() override;
   void onStart() override;
   void onFrame() override;
-  void onDestroy() override;
   void RefreshUI(const Conf::Rows<Conf::VipConf>& table);
   void ClearVipCards();
   void Close();

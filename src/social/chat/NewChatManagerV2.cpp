@@ -163,7 +163,6 @@ void NewChatManagerV2::onDestroy() {
     if (row) row->Clear();
   }
   if (const auto link = SocketMessageCenter::instance()) link->RemoveScmd(liveChat);
-  if (*live<NewChatManagerV2> == this) *live<NewChatManagerV2> = nullptr;
 }
 
 // Histories

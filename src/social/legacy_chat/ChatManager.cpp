@@ -70,10 +70,6 @@ void ChatManager::onWake() {
   *live<ChatManager> = this;
 }
 
-void ChatManager::onDestroy() {
-  if (*live<ChatManager> == this) *live<ChatManager> = nullptr;
-}
-
 // The pieces of the background fill the height of the screen.
 void ChatManager::onStart() {
   if (Conf::GameSettingsConfManager::Instance()->NewChat()) return node().active(false);

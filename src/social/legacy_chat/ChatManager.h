@@ -46,7 +46,6 @@ class ChatManager : public Component {
   void onWake() override;
   void onStart() override;
   void onFrame() override;
-  void onDestroy() override;
   void SetGuildStatus(bool isOpen);
   void AddMessage(const Message& message);
   void AddMessage(const std::vector<Message>& chat, const std::vector<Message>& notify,

@@ -132,11 +132,6 @@ void CustomDialogUI::onStart() {
   ckDialog->node().active(false);
 }
 
-void CustomDialogUI::onDestroy() {
-  QuvUIBase::onDestroy();
-  if (*live<CustomDialogUI> == this) *live<CustomDialogUI> = nullptr;
-}
-
 DESCRIBE(CustomDialogUI, QuvUIBase) {
   PARTS(m_Title, m_Message, rootUI, rootButtons, prefabBtn, ckDialog, txtCk, sprOldBox, sprNewBox);
   HANDLERS(OnButtonClick, CloseDialog);

@@ -57,7 +57,6 @@ class CustomDialogUI : public QuvUIBase {
 
   void onWake() override;
   void onStart() override;
-  void onDestroy() override;
 
  private:
   void Show(const ResultDlg& resultHandler, const std::string& title, const std::string& message,

@@ -28,7 +28,3 @@ void AutoUIChooser::onWake() { *live<AutoUIChooser> = this; }
 void AutoUIChooser::onStart() {
   if (btnVip) btnVip->evtVipChanged = {this, &AutoUIChooser::OnClickVip};
 }
-
-void AutoUIChooser::onDestroy() {
-  if (*live<AutoUIChooser> == this) *live<AutoUIChooser> = nullptr;
-}

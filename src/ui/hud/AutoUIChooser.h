@@ -17,6 +17,5 @@ class AutoUIChooser : public Component {
 
   void onWake() override;
   void onStart() override;
-  void onDestroy() override;
   DESCRIBED(AutoUIChooser)
 };

@@ -23,8 +23,4 @@ void ToggleGameobjects::SetDisplay(Node* object) {
 
 void ToggleGameobjects::onWake() { *live<ToggleGameobjects> = this; }
 
-void ToggleGameobjects::onDestroy() {
-  if (*live<ToggleGameobjects> == this) *live<ToggleGameobjects> = nullptr;
-}
-
 }  // namespace QuvUI

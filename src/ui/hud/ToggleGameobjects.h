@@ -15,7 +15,6 @@ class ToggleGameobjects : public Component {
   void SetDisplay(Node* object);
 
   void onWake() override;
-  void onDestroy() override;
 
  private:
   std::vector<Ref<Node>> displays;

@@ -103,8 +103,4 @@ void WonderUI::OnReloadDataReceived(SnsWonder::EnhanceWonderDataEvent& agreed) {
 
 void WonderUI::onWake() { *live<WonderUI> = this; }
 
-void WonderUI::onDestroy() {
-  if (*live<WonderUI> == this) *live<WonderUI> = nullptr;
-}
-
 }  // namespace QuvUI

@@ -37,7 +37,6 @@ class WonderUI : public Component, public Gof::IQelObserver {
   void OnReloadDataReceived(SnsWonder::EnhanceWonderDataEvent& agreed);
 
   void onWake() override;
-  void onDestroy() override;
 
  private:
   Ref<QuvLua::WonderBuilding> mSelBld;

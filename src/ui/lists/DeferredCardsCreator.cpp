@@ -271,7 +271,3 @@ void DeferredCardsCreator::onLateFrame() {
   std::erase(mProcesses, nullptr);
   if (mProcesses.empty()) enabled(false);
 }
-
-void DeferredCardsCreator::onDestroy() {
-  if (*live<DeferredCardsCreator> == this) *live<DeferredCardsCreator> = nullptr;
-}

@@ -206,7 +206,6 @@ class DeferredCardsCreator : public Component {
 
   void onWake() override;
   void onLateFrame() override;
-  void onDestroy() override;
 
  private:
   // With its first page built by the screen.

@@ -56,8 +56,4 @@ void UISplashAndTitle::onStart() {
   if (goTitle) goTitle->active(false);
 }
 
-void UISplashAndTitle::onDestroy() {
-  if (*live<UISplashAndTitle> == this) *live<UISplashAndTitle> = nullptr;
-}
-
 }  // namespace QuvUI

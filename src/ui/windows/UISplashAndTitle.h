@@ -22,7 +22,6 @@ class UISplashAndTitle : public Component {
 
   void onWake() override;
   void onStart() override;
-  void onDestroy() override;
   DESCRIBED(UISplashAndTitle)
 };
 

@@ -109,14 +109,23 @@ static json uploadedValue(const std::string& name, const json& value) {
   return value.is_number() ? value : json(std::int64_t(number));
 }
 
+// The game drops a shield a minute before its end, and tells the end without that minute. When it
+// has made a shield longer that still ran, the end lacks two.
+static std::int64_t shieldEnd(std::int64_t told, std::int64_t before) {
+  constexpr int early = 60;  // seconds
+  if (told <= now()) return told;
+  const bool prolonged = before - early > now() && told > before;
+  return told + (prolonged ? 2 : 1) * early;
+}
+
 void keepRole(json& player, const json& changes) {
   json& role = player["role"];
+  const auto shield = role.value("shield_end_time", std::int64_t(0));
   for (const auto& [uploaded, name] : replaced) {
     if (changes.contains(uploaded)) role[name] = uploadedValue(name, changes[uploaded]);
   }
-  constexpr int early = 60;  // seconds: so long before its end the game drops a shield
-  if (changes.contains("timestamp") && role["shield_end_time"] > now())
-    role["shield_end_time"] = role["shield_end_time"].get<std::int64_t>() + early;
+  if (changes.contains("timestamp"))
+    role["shield_end_time"] = shieldEnd(role["shield_end_time"].get<std::int64_t>(), shield);
   if (changes.contains("hero_list")) needNumbers(changes["hero_list"], {"hero_id", "level"});
   if (changes.contains("hero_list")) merge(role["hero_list"], changes["hero_list"], "hero_id");
   if (changes.contains("magic_levels")) role["magic_levels"] = spells(changes["magic_levels"]);

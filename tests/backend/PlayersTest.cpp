@@ -215,7 +215,16 @@ TEST(Backend, PaysForAVictoryOnceAndShieldsTheLoser) {
   EXPECT_EQ(eve.roleVariable("gold"), paid);
 
   bob.logIn("his");
-  EXPECT_GT(bob.roleVariable("shield_end_time"), 0);
+  const int shieldEnd = bob.roleVariable("shield_end_time");
+  EXPECT_GT(shieldEnd, 0);
+  // The game takes off a minute whenever it sets its shield.
+  const auto shieldAfter = [&](int told) {
+    bob.call("api.cmdsCall", {{"timestamp", told}});
+    return bob.roleVariable("shield_end_time");
+  };
+  EXPECT_EQ(shieldAfter(shieldEnd - 60 + 3600 - 60), shieldEnd + 3600) << "prolonged";
+  EXPECT_EQ(shieldAfter(60), 60) << "given up";
+  EXPECT_EQ(shieldAfter(shieldEnd - 60), shieldEnd) << "bought anew";
   const auto isRevenged = [&] {
     const ValueMap told = bob.call("battle.getBattleResult", {{"battle_ids", ValueList{first}}});
     return told.get("data").map()->get(first.text()).map()->get("is_revenged").as<bool>();

@@ -5,7 +5,8 @@
 #include "alliance/war/EWarUIController.h"
 #include "alliance/window/EmpireAndRankUI.h"
 #include "api/player/GetRoleVatEvent.h"
-#include "config/core/GameSettingsConfManager.h"
+#include "base/buildings/EmpireCastle.h"
+#include "base/scene/BuildSceneManager.h"
 #include "core/json/JsonDataReflector.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
@@ -13,13 +14,19 @@
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/commands/GeneralMessage.h"
+#include "net/commands/Scmd10000.h"
+#include "net/link/OnCommand.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGlobal.h"
-#include "social/chat/NewChatManagerV2.h"
-#include "social/legacy_chat/ChatManager.h"
+#include "social/chat/Chat.h"
 
+using Conf::LangMappingKeys;
 using VqJson::JsonDataReflector;
+using namespace protocol::s2c;
 
 DESCRIBE_ENUM(GuildOperate) {
   MEMBERS(GetGuildList, GetGuildMemberList, JoinGuild, LeaveGuild, CreateGuild, DismissGuild,
@@ -36,8 +43,6 @@ Ref<GuildManager> GuildManager::instance() {
   }
   return *live<GuildManager>;
 }
-
-static bool newChat() { return Conf::GameSettingsConfManager::Instance()->NewChat(); }
 
 static bool isLocal(const PlayerData& player) { return player.GUID == ::player().GUID; }
 
@@ -99,6 +104,35 @@ void GuildManager::ClearGuildInfo(PlayerData& player) {
   if (&player == PlayerManager::instance()->Player.get()) EWar::EWarUIController::Reinit();
 }
 
+static const OnCommand<Scmd11001> Scmd11001Handler([](const auto& told) {
+  constexpr int dismissed = 11, leaderDismissed = 12;
+  ZVTools::ZVGdb::L(fmt::format("SCMD11001.....Code={}", told->a_code));
+  GuildManager* const alliances = GuildManager::instance();
+  const auto player = knownPlayer();
+  if (!alliances || !player) return;
+  if (told->a_code == leaderDismissed) {
+    showTip(text::format(LangMappingKeys::NT_LEFT(), {LangMappingKeys::IET_JOB_CAESAR()}));
+  } else if (told->a_code == dismissed) {
+    showTip(LangMappingKeys::NT_LEFT());
+  }
+  alliances->ClearGuildInfo(*player);
+  const QELCamera* const camera = QELCamera::instance();
+  const Ref<BuildSceneManager> home = camera ? camera->buildSceneManager() : nullptr;
+  const Ref<EmpireCastle> castle = home ? home->empireCastle() : nullptr;
+  if (castle) castle->Leave();
+});
+
+static const OnCommand<Scmd11151> Scmd11151Handler([](const auto& told) {
+  constexpr int donated = 20;  // for a challenge of the alliance
+  showInChat(told);
+  const auto player = knownPlayer();
+  if (!player || told->e_op_type != donated || told->h_op_id != player->GUID) return;
+  ++player->GuildInfo->EmpireChallengeDonateCount;
+  closeMemberPages();
+  const std::string text = LangMappingKeys::IET_EMPIRECHALL_DONATEREP();
+  showTip("[BBAE09]" + told->i_op_name + "\n" + text, 5);
+});
+
 void GuildManager::SetGuildInfoVat(GuildInfoData& info,
                                    const GetRoleVatEvent::ServerGuildData& record) {
   info.GuildID = record.union_id;
@@ -121,11 +155,7 @@ std::shared_ptr<GuildInfoData> GuildManager::NewGuildInfo(const std::shared_ptr<
 }
 
 void GuildManager::UpdateGuildInfo() {
-  if (newChat()) {
-    if (const auto chat = NewChatManagerV2::instance()) chat->SetGuildStatus(true);
-  } else if (const auto chat = ChatManager::instance()) {
-    chat->SetGuildStatus(true);
-  }
+  inChat([](auto& chat) { chat.SetGuildStatus(true); });
 }
 
 void GuildManager::ShowInOlderChat() {

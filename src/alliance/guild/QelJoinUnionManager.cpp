@@ -5,12 +5,15 @@
 #include "alliance/guild/UnionHelpStatusData.h"
 #include "api/alliance/SendUnionHelpEvent.h"
 #include "config/core/GameplayConfManager.h"
+#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "l10n/LangMappingKeys.h"
+#include "net/commands/Scmd10000.h"
 #include "net/commands/Scmd30010.h"
+#include "net/link/OnCommand.h"
 #include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
@@ -103,6 +106,17 @@ void QelJoinUnionManager::InitButtonConfs() {
                {"Panel/btnYes", LangMappingKeys::IET_ACCEPT()},
                {"Panel/btnNo", LangMappingKeys::IET_REJECT()}};
 }
+
+static const OnCommand<protocol::s2c::Scmd11200> Scmd11200Handler([](const auto& told) {
+  ZVTools::ZVGdb::L(text::format("SCMD11200.....Code={0}", {told->a_guild_id}));
+  showTip(text::format(Conf::LangMappingKeys::SCM_INVTEJOIN(), {told->d_inviter_name}));
+  if (const auto session = SnsGameManager::instance()) session->UpdateAllMails();
+  protocol::s2c::Scmd30010_UnionInviteNotifyMessage invitation;
+  invitation.union_id = told->a_guild_id;
+  invitation.union_name = told->b_guild_name;
+  invitation.op_name = told->d_inviter_name;
+  QelJoinUnionManager::Instance()->OpenJoinUnionDialog(invitation);
+});
 
 void QelJoinUnionManager::OnDialogButtonClick(int button) {
   constexpr int accept = 1;

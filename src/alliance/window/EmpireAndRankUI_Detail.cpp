@@ -22,7 +22,7 @@
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "l10n/LangMappingKeys.h"
-#include "social/chat/NewChatManagerV2.h"
+#include "social/chat/Chat.h"
 #include "social/horns/GlobalTimerManager.h"
 #include "ui/lists/DeferredCardsCreator.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -30,8 +30,6 @@
 using Conf::LangMappingKeys;
 
 static GuildInfoData& own() { return *player().GuildInfo; }
-
-static bool hasNewChat() { return Conf::GameSettingsConfManager::Instance()->HasToggle("NewChat"); }
 
 // One button: what it does depends on who looks.
 void EmpireAndRankUI::SetJoinButton(const char* key, bool friendly, const char* handler) {
@@ -82,7 +80,7 @@ void EmpireAndRankUI::ShowOtherEmpire(const GuildDetailData& detail) {
     return showProvokeBtn(false);
   }
   const bool canProvoke =
-      !Conf::GameSettingsConfManager::Instance()->HasToggle("HideHorn") && hasNewChat();
+      !Conf::GameSettingsConfManager::Instance()->HasToggle("HideHorn") && newChat();
   if (canProvoke) SetJoinButton("IET_PROVOKE", false, "OnProvokeClick");
   showProvokeBtn(canProvoke);
 }
@@ -125,7 +123,7 @@ void EmpireAndRankUI::OnLeaveConfirm(bool result) {
 }
 
 void EmpireAndRankUI::showProvokeBtn(bool isShow) {
-  if (!hasNewChat()) return;
+  if (!newChat()) return;
   const Ref<GlobalTimerManager> timers = GlobalTimerManager::instance();
   const bool waits = isShow && timers && timers->ProvokeGuildHornDelay() > 0;
   BlockJoinButton(waits);

@@ -13,7 +13,6 @@
 #include "battle_session/scenes/ReinforceArmy.h"
 #include "config/buildings/BuildingConfManager.h"
 #include "config/buildings/TownCenterConf.h"
-#include "config/core/GameSettingsConfManager.h"
 #include "config/core/GameplayConfManager.h"
 #include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
@@ -34,8 +33,7 @@
 #include "net/link/SocketMessageCenter.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
-#include "social/chat/NewChatManagerV2.h"
-#include "social/legacy_chat/ChatManager.h"
+#include "social/chat/Chat.h"
 #include "social/legacy_chat/MsgBase.h"
 #include "ui/above_objects/OperateHint.h"
 
@@ -55,8 +53,8 @@ bool ownTroopsDefend() {
 
 // The player asks for troops in the alliance's chat.
 bool asksForTroops() {
-  const Ref<ChatManager> chat = ChatManager::instance();
-  if (Conf::GameSettingsConfManager::Instance()->NewChat() || !chat) return false;
+  const Ref<ChatManager> chat = newChat() ? nullptr : ChatManager::instance();
+  if (!chat) return false;
   return std::ranges::any_of(chat->Messages(), [](const Ref<MsgBase>& line) {
     return dynamic_cast<const MsgSendSoldier*>(line.get()) && line->PlayerID == player().GUID;
   });
@@ -311,11 +309,7 @@ void EmpireCastle::Rebuilt() {
   if (moveArrows) moveArrows->active(true);
   ShowRange(true);
   RefreshButtons();
-  if (Conf::GameSettingsConfManager::Instance()->NewChat()) {
-    if (const auto chat = NewChatManagerV2::instance()) chat->SetGuildStatus(false);
-  } else if (const auto chat = ChatManager::instance()) {
-    chat->SetGuildStatus(false);
-  }
+  inChat([](auto& chat) { chat.SetGuildStatus(false); });
   PlayerManager::instance()->UpdateRecAchievements({21}, false);
 }
 

@@ -62,6 +62,7 @@
 #include "l10n/LangMappingKeys.h"
 #include "modes/player_challenges/ChallengeManager.h"
 #include "net/commands/Scmd10000.h"
+#include "net/link/OnCommand.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/CmdCallEvent.h"
 #include "net/session/SnsGameManager.h"
@@ -518,6 +519,10 @@ void BuildSceneManager::checkUnlockArch() {
   game->FastLogUI->active(false);
   std::erase(waiting, PopSk::Arch);
 }
+
+static const OnCommand<protocol::s2c::Scmd10008> Scmd10008Handler([](const auto& told) {
+  *BuildSceneManager::sAddictionCmd = told;
+});
 
 void BuildSceneManager::CheckAddiction() {
   const auto notice = std::exchange(*sAddictionCmd, nullptr);

@@ -30,6 +30,8 @@
 #include "inventory/items/SmithData.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/player_challenges/ChallengeInfo.h"
+#include "net/commands/Scmd10000.h"
+#include "net/link/OnCommand.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
@@ -257,6 +259,15 @@ void PlayerData::InitAcheivePoint(int points) {
   AcheivePoint = points;
   NeedUpdateAcheivePoint = NeedUpdateAcheivePointUI = true;
 }
+
+// Somebody has won against his city meanwhile.
+static const OnCommand<protocol::s2c::Scmd10051> Scmd10051Handler([](const auto& told) {
+  const auto player = knownPlayer();
+  if (!player) return;
+  const int change = told->b_AchievePoint - player->GetAcheivePoint();
+  showRedTip(text::format(LangMappingKeys::Pvp_LoseAcheiveHint(), {told->a_NickName, change}), 5);
+  player->InitAcheivePoint(told->b_AchievePoint);
+});
 
 void PlayerData::SetBattleAcheivePoint(int change) {
   InitAcheivePoint(changed(BattleBackupAcheivePoint, change));

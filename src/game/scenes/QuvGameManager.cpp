@@ -33,8 +33,7 @@
 #include "scripting/QelCsProxy.h"
 #include "social/alliance_social/InvitationCodeUI.h"
 #include "social/alliance_social/InvitationManager.h"
-#include "social/chat/NewChatManagerV2.h"
-#include "social/legacy_chat/ChatManager.h"
+#include "social/chat/Chat.h"
 #include "tutorial/RecAchPopBubbleUI.h"
 #include "tutorial/TutRoot.h"
 #include "ui/hud/BuildUI.h"
@@ -177,11 +176,7 @@ void QuvGameManager::CollectDisplays() {
 
 void QuvGameManager::CheckChatUIStatus() {
   const bool hasGuild = player().GuildInfo->HasGuild;
-  if (GameSettingsConfManager::Instance()->NewChat()) {
-    NewChatManagerV2::instance()->SetGuildStatus(hasGuild);
-  } else {
-    ChatManager::instance()->SetGuildStatus(hasGuild);
-  }
+  inChat([&](auto& chat) { chat.SetGuildStatus(hasGuild); });
 }
 
 void QuvGameManager::OnClickFeedback() {

@@ -11,8 +11,8 @@
 #include "engine/widgets/DebugGui.h"
 #include "game/QELUtility.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "net/commands/Ccmd10000.h"
+#include "net/link/OnCommand.h"
 #include "net/link/RefSocket.h"
 #include "net/link/ZVChatProxy.h"
 #include "net/requests/AssetsHelper.h"
@@ -66,11 +66,6 @@ Login loginOf(const PlayerData& player, const std::string& id, const std::string
 }  // namespace
 
 Ref<SocketMessageCenter> SocketMessageCenter::instance() { return *live<SocketMessageCenter>; }
-
-std::shared_ptr<PlayerData> SocketMessageCenter::Player() {
-  const PlayerManager* manager = PlayerManager::instance();
-  return manager ? manager->Player : nullptr;
-}
 
 void SocketMessageCenter::onWake() {
   if (*live<SocketMessageCenter>) {
@@ -252,7 +247,7 @@ void SocketMessageCenter::CreateGameSocket(const RefDefs::DlgConnected& onConnec
 bool SocketMessageCenter::chatConnected(ZVChat::ASocket* /*socket*/) {
   ZVGdb::L(fmt::format("chatConnected......{}", Random::below(100, 200)));
   PrintErrors();
-  if (const auto player = Player()) {
+  if (const auto player = knownPlayer()) {
     SendLogin(loginOf<Ccmd10000>(*player, playerID, playerName));
     mStatus = SK_STATUS::gameConnected;
   }
@@ -266,7 +261,7 @@ void SocketMessageCenter::SendLogin(const Ccmd10000& cmd) {
 
 bool SocketMessageCenter::ReconnectConnected(ZVChat::ASocket* /*socket*/) {
   ZVGdb::E("ReconnectConnected...");
-  if (!Player()) return true;
+  if (!knownPlayer()) return true;
   SendReconnect();
   mStatus = SK_STATUS::reconnected;
   // What was paid for meanwhile.
@@ -276,7 +271,7 @@ bool SocketMessageCenter::ReconnectConnected(ZVChat::ASocket* /*socket*/) {
 }
 
 void SocketMessageCenter::SendReconnect() {
-  const auto player = Player();
+  const auto player = knownPlayer();
   if (!player) return;
   ZVGdb::L(fmt::format("Do reconnect......{}", Random::below(100, 200)));
   if (Send(loginOf<Ccmd10011>(*player, playerID, playerName))) {

@@ -1,6 +1,6 @@
 // The TCP link to the game server: chat, notices, payments, and reports of every change of gold and
 // food. It logs in, keeps its heartbeat and connects again by itself. Commands go to whoever has
-// asked for them, else to the handlers here.
+// asked for them, else to what OnCommand.h tells of.
 #pragma once
 
 #include "engine/object/Component.h"
@@ -9,7 +9,6 @@
 
 class RefSocket;
 class Routine;
-struct PlayerData;
 namespace protocol::c2s {
 struct Ccmd10000;
 struct Ccmd11000;
@@ -20,38 +19,7 @@ struct Ccmd30001;
 struct Ccmd30020;
 }  // namespace protocol::c2s
 namespace protocol::s2c {
-struct GeneralMessage;
 struct ServerList;
-struct Scmd10001;
-struct Scmd10004;
-struct Scmd10006;
-struct Scmd10007;
-struct Scmd10008;
-struct Scmd10011;
-struct Scmd10040;
-struct Scmd10051;
-struct Scmd10101;
-struct Scmd11000;
-struct Scmd11001;
-struct Scmd11010;
-struct Scmd11110;
-struct Scmd11112;
-struct Scmd11114;
-struct Scmd11150;
-struct Scmd11151;
-struct Scmd11152;
-struct Scmd11154;
-struct Scmd11200;
-struct Scmd20000;
-struct Scmd30001;
-struct Scmd30020;
-struct Scmd31001;
-struct Scmd31002;
-struct Scmd31003;
-struct Scmd31004;
-struct Scmd31005;
-struct Scmd31006;
-struct Scmd31007;
 }  // namespace protocol::s2c
 
 struct SocketMessageCenter_NetErrData {
@@ -182,7 +150,6 @@ class SocketMessageCenter : public Component {
   static constexpr double MinRetryInterval = 1;
   static constexpr double MaxDiscntTime = 31;
 
-  static std::shared_ptr<PlayerData> Player();  // none before the game scene
   // False while no connection stands: nothing is sent then.
   bool Send(const ZVMessage& command);
   bool SendTalk(const ZVMessage& cmd, const std::string& log);  // puts the heartbeat off
@@ -207,43 +174,7 @@ class SocketMessageCenter : public Component {
   void NeedRelogin(bool result);
 
   void SetGameServer(const Array<protocol::s2c::ServerList>& servers);
-  template <class Joined>
-  void ShowHistory(const Joined& cmd);
-  void ShowMessage(const std::shared_ptr<protocol::s2c::GeneralMessage>& message);
-  static void ConstrainName(protocol::s2c::GeneralMessage& message);
-  static void CloseAlliancePages();
-
-  // One for each command, called by its id.
-  void Scmd10001Handler(const std::shared_ptr<protocol::s2c::Scmd10001>& cmd);
-  void Scmd10101Handler(const std::shared_ptr<protocol::s2c::Scmd10101>& cmd);
-  void Scmd10004Handler(const std::shared_ptr<protocol::s2c::Scmd10004>& cmd);
-  void Scmd10006Handler(const std::shared_ptr<protocol::s2c::Scmd10006>& cmd);
-  void Scmd10007Handler(const std::shared_ptr<protocol::s2c::Scmd10007>& cmd);
-  void Scmd10008Handler(const std::shared_ptr<protocol::s2c::Scmd10008>& cmd);
-  void Scmd10011Handler(const std::shared_ptr<protocol::s2c::Scmd10011>& cmd);
-  void Scmd10040Handler(const std::shared_ptr<protocol::s2c::Scmd10040>& cmd);
-  void Scmd10051Handler(const std::shared_ptr<protocol::s2c::Scmd10051>& cmd);
-  void Scmd11000Handler(const std::shared_ptr<protocol::s2c::Scmd11000>& cmd);
-  void Scmd11010Handler(const std::shared_ptr<protocol::s2c::Scmd11010>& cmd);
-  void Scmd11001Handler(const std::shared_ptr<protocol::s2c::Scmd11001>& cmd);
-  void Scmd11110Handler(const std::shared_ptr<protocol::s2c::Scmd11110>& cmd);
-  void Scmd11112Handler(const std::shared_ptr<protocol::s2c::Scmd11112>& cmd);
-  void Scmd11114Handler(const std::shared_ptr<protocol::s2c::Scmd11114>& cmd);
-  void Scmd11150Handler(const std::shared_ptr<protocol::s2c::Scmd11150>& cmd);
-  void Scmd11151Handler(const std::shared_ptr<protocol::s2c::Scmd11151>& cmd);
-  void Scmd11152Handler(const std::shared_ptr<protocol::s2c::Scmd11152>& cmd);
-  void Scmd11154Handler(const std::shared_ptr<protocol::s2c::Scmd11154>& cmd);
-  void Scmd11200Handler(const std::shared_ptr<protocol::s2c::Scmd11200>& cmd);
-  void Scmd20000Handler(const std::shared_ptr<protocol::s2c::Scmd20000>& cmd);
-  void Scmd30001Handler(const std::shared_ptr<protocol::s2c::Scmd30001>& cmd);
-  void Scmd30020Handler(const std::shared_ptr<protocol::s2c::Scmd30020>& cmd);
-  void Scmd31001Handler(const std::shared_ptr<protocol::s2c::Scmd31001>& cmd);
-  void Scmd31002Handler(const std::shared_ptr<protocol::s2c::Scmd31002>& cmd);
-  void Scmd31003Handler(const std::shared_ptr<protocol::s2c::Scmd31003>& cmd);
-  void Scmd31004Handler(const std::shared_ptr<protocol::s2c::Scmd31004>& cmd);
-  void Scmd31005Handler(const std::shared_ptr<protocol::s2c::Scmd31005>& cmd);
-  void Scmd31006Handler(const std::shared_ptr<protocol::s2c::Scmd31006>& cmd);
-  void Scmd31007Handler(const std::shared_ptr<protocol::s2c::Scmd31007>& cmd);
+  struct OwnCommands;
 
   SK_STATUS mStatus = SK_STATUS::None;
   std::shared_ptr<RefSocket> mGameSocket;

@@ -5,6 +5,7 @@
 #include "game/player/PlayerData.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/commands/Ccmd10000.h"
+#include "net/link/OnCommand.h"
 #include "net/link/SocketMessageCenter.h"
 #include "net/requests/AskBackend.h"
 
@@ -25,7 +26,7 @@ bool SocketMessageCenter::Say(const ZVMessage& cmd, const std::string& log) {
 }
 
 void SocketMessageCenter::SendJoinGuild() {
-  const auto player = Player();
+  const auto player = knownPlayer();
   if (!player || !player->GuildInfo->HasGuild) return;
   Ccmd11010 join;
   join.a_guild_id = text::lower(player->GuildInfo->GuildID);
@@ -55,7 +56,7 @@ bool SocketMessageCenter::sendGlobalMessage(const Ccmd30001& cmd) {
 }
 
 void SocketMessageCenter::sendLevelUp() {
-  const auto player = Player();
+  const auto player = knownPlayer();
   if (mStatus != SK_STATUS::normal || !player) return;
   Ccmd10050 update;
   update.a_exp = player->GetExp();
@@ -138,7 +139,7 @@ void SocketMessageCenter::SendCheckCmdToStack(const std::shared_ptr<ZVMessage>& 
 }
 
 void SocketMessageCenter::SendCheckCmdList() {
-  const auto player = Player();
+  const auto player = knownPlayer();
   if (!player) return;
   if (KnownAmounts::takeTotalsNeeded()) {
     const auto totals = std::make_shared<Ccmd20004>();

@@ -7,6 +7,7 @@
 #include "config/shop/NewShopConfManager.h"
 #include "config/shop/ShopItemBaseConf.h"
 #include "config/shop/ShopItemConfManager.h"
+#include "core/logs/ZVGdb.h"
 #include "core/patterns/ZVEventManager.h"
 #include "engine/object/Node.h"
 #include "game/AtHand.h"
@@ -19,12 +20,16 @@
 #include "heroes/data/HeroData.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
+#include "net/commands/Scmd10000.h"
+#include "net/link/OnCommand.h"
 #include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "scripting/LuaBugDefine.h"
 #include "scripting/QelCsProxy.h"
+#include "shop/vip/VipManager.h"
 #include "shop/window/ShopUI.h"
+#include "ui/hud/BuildUI.h"
 
 using Conf::LangMappingKeys;
 
@@ -56,6 +61,22 @@ void boost(QELBuilding* building, const Conf::AccelerateData& delivered) {
 }
 
 }  // namespace
+
+static const OnCommand<protocol::s2c::Scmd10040> Scmd10040Handler([](const auto& told) {
+  ZVTools::ZVGdb::L(fmt::format("Scmd10040.....Code={}", told->a_code));
+  if (told->a_code != 0) {
+    const std::string goods =
+        LangMappingKeys::GetStringEx(QuvLua::QelCsProxy::Instance()->ShopName());
+    return showRedTip(text::format(LangMappingKeys::MSG_PURCHASEFAILD(), {goods}));
+  }
+  if (SnsGameManager* session = SnsGameManager::instance()) {
+    session->SendNativePayNotify();
+    session->GetAllItems();  // some packs are sold only now and then
+  }
+  const QuvGameManager* game = QuvGameManager::instance();
+  if (game && game->buildUI && game->buildUI->shopUI) game->buildUI->shopUI->OnCloseClick();
+  VipManager::Instance()->ReadVipData();
+});
 
 void SnsGameManager::SendExchangeResEvent(int type, int num, const ExchangeResDlg& dlg) {
   constexpr auto tooFewGems = static_cast<ServerErrorCode>(-1);

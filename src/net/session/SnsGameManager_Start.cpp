@@ -13,6 +13,8 @@
 #include "game/player/PlayerManager.h"
 #include "game/player/QELAchievementData.h"
 #include "game/scenes/QuvGameManager.h"
+#include "net/commands/Scmd10000.h"
+#include "net/link/OnCommand.h"
 #include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
@@ -119,6 +121,13 @@ void SnsGameManager::UpdateAllMails() {
   Fetch(requestWith<GetAllMailEvent>(), readReply,
         [](auto&) { refresh(&EmpireAndRankUI::InboxRefreshed); });
 }
+
+static const OnCommand<protocol::s2c::Scmd31006> Scmd31006Handler([](const auto& told) {
+  showTip(told->b_gm_message);
+  // It may tell of a mail. Before all is loaded, the mails are still to come.
+  SnsGameManager* const session = SnsGameManager::instance();
+  if (session && session->IsLoadDataComplete) session->UpdateAllMails();
+});
 
 void SnsGameManager::GetAllItems() {
   Fetch(requestWith<GetAllItemsEvent>(), readReply, [this](auto&) { GetNextAwardTime(); });

@@ -3,7 +3,6 @@
 #include "base/scene/BuildSceneManager.h"
 #include "base/scene/HomeBase.h"
 #include "base_ui/shared_training/IntegratedTrainingManager.h"
-#include "config/core/GameSettingsConfManager.h"
 #include "core/logs/StatisticsLog.h"
 #include "game/AtHand.h"
 #include "game/objects/QELObjectID.h"
@@ -13,8 +12,7 @@
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
-#include "social/chat/NewChatManagerV2.h"
-#include "social/legacy_chat/ChatManager.h"
+#include "social/chat/Chat.h"
 
 void SnsGameManager::SendSoldier(const std::string& targetID, int soldierID,
                                  const std::string& messageID) {
@@ -34,11 +32,7 @@ void SnsGameManager::OnSoldierSent(SendSoldierEvent& sent) {
     Purse::log({RESOURCE_Food, 0},
                {.action = StatisticsLog::USE_RESOURCE_WHERE_LIST::DeleteTraindArmy, .unit = troop});
     home::addToAchievement(Achievement::TroopsSent, 1);
-    if (Conf::GameSettingsConfManager::Instance()->NewChat()) {
-      if (const auto chat = NewChatManagerV2::instance()) chat->UpdateSendSoldierNumber(MessageID);
-    } else if (const auto chat = ChatManager::instance()) {
-      chat->UpdateSendSoldierNumber(MessageID);
-    }
+    inChat([&](auto& chat) { chat.UpdateSendSoldierNumber(MessageID); });
   } else {
     showRedTip(Conf::LangMappingKeys::GetString("SCM_NOTENOUGHVOLUME"));
   }

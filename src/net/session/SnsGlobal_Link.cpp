@@ -4,25 +4,19 @@
 #include "api/player/GameOfflineEvent.h"
 #include "base/buildings/EmpireCastle.h"
 #include "base/scene/BuildSceneManager.h"
-#include "config/core/GameSettingsConfManager.h"
 #include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "game/player/Resource.h"
 #include "game/scenes/QELCamera.h"
 #include "net/commands/Ccmd10000.h"
+#include "net/link/OnCommand.h"
 #include "net/link/SocketMessageCenter.h"
 #include "net/requests/AskBackend.h"
 #include "net/session/SnsGlobal.h"
-#include "social/chat/NewChatManagerV2.h"
+#include "social/chat/Chat.h"
 
 using namespace protocol::c2s;
 
 namespace {
-
-std::shared_ptr<PlayerData> knownPlayer() {
-  const PlayerManager* manager = PlayerManager::instance();
-  return manager ? manager->Player : nullptr;
-}
 
 int goldOf(int resourceType, int number) {
   return resourceType == RESOURCE_Gold ? std::abs(number) : 0;
@@ -80,7 +74,7 @@ void SnsGlobal::CloseSocket() {
 void SnsGlobal::JoinChatGuild() {
   const auto own = knownPlayer();
   if (!own || !own->GuildInfo->HasGuild) return;
-  if (!Conf::GameSettingsConfManager::Instance()->NewChat()) {
+  if (!newChat()) {
     // The answer brings the history. The one that came at the login found no chat yet.
     if (SocketMessageCenter* link = SocketMessageCenter::instance()) link->SendJoinGuild();
   } else if (const auto chat = NewChatManagerV2::instance()) {

@@ -1,7 +1,6 @@
 #include "social/alliance_social/SendSelectSoldier.h"
 
 #include "base_ui/training/SoldierCard_Train.h"
-#include "config/core/GameSettingsConfManager.h"
 #include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
 #include "engine/object/Node.h"
@@ -10,11 +9,8 @@
 #include "engine/widgets/Label.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGameManager.h"
-#include "social/chat/NewChatManagerV2.h"
-#include "social/legacy_chat/ChatManager.h"
+#include "social/chat/Chat.h"
 #include "ui/controls/UIDisabled.h"
-
-static bool newChat() { return Conf::GameSettingsConfManager::Instance()->NewChat(); }
 
 DESCRIBE(SendSelectSoldier, Component) {
   PARTS(m_Icon, m_Count, m_SendTimeInterval, pfbStar);
@@ -53,8 +49,7 @@ void SendSelectSoldier::ShowCount(int count) {
 
 void SendSelectSoldier::UpdateLeftStorage() {
   if (mCount > 0) {
-    mLeftStorage = newChat() ? NewChatManagerV2::instance()->GetLeftStorage(mCachedMsgID)
-                             : ChatManager::instance()->GetLeftStorage(mCachedMsgID);
+    inChat([this](auto& chat) { mLeftStorage = chat.GetLeftStorage(mCachedMsgID); });
   }
   mDisabled = mCount < 1 || mLeftStorage < mHouseSpace;
   SoldierCard_Train::SetStarsGrayScale(mLvStars, mDisabled ? 1 : 0);

@@ -1,10 +1,16 @@
 #include "social/broadcast/UIAssistedText.h"
 
 #include "config/core/GameSettingsConfManager.h"
+#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
+#include "net/commands/Scmd10000.h"
+#include "net/link/OnCommand.h"
 #include "ui/windows/PrefabAssets.h"
 #include "ui/windows/QuvUIUtility.h"
+
+using namespace protocol::s2c;
+using ZVTools::ZVGdb;
 
 DESCRIBE_ENUM(MsgType) { MEMBERS(Gm, Player); }
 
@@ -23,6 +29,25 @@ void UIAssistedText::addGmText(const std::string& text, int times) {
 void UIAssistedText::addPlayerText(const std::string& text, int times) {
   add(playerMessages, {MsgType::Player, text, times});
 }
+
+static const OnCommand<Scmd31002> Scmd31002Handler([](const auto& told) {
+  const auto marquee = UIAssistedText::Instance();
+  if (!marquee) return;
+  ZVGdb::L(fmt::format("{}==>{}=>{}==>{}", told->a_type, told->b_item_level, told->c_item_code,
+                       told->d_nickname));
+  marquee->addPlayerText(told->Message(), 1);
+});
+
+static const OnCommand<Scmd31003> Scmd31003Handler([](const auto& told) {
+  const auto marquee = UIAssistedText::Instance();
+  if (!marquee) return;
+  ZVGdb::L(fmt::format("cmd=>{}, {}", told->a_last, told->b_gm_message));
+  marquee->addGmText(told->b_gm_message, told->a_last);
+});
+
+static const OnCommand<Scmd31004> Scmd31004Handler([](const auto& told) {
+  if (const auto marquee = UIAssistedText::Instance()) marquee->addPlayerText(told->Message(), 1);
+});
 
 // Nobody reads what would run for hours.
 void UIAssistedText::add(Queue& queue, const MsgConfig& message) {

@@ -31,6 +31,7 @@
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
 #include "scripting/Player2PlayerProxy.h"
+#include "social/chat/Chat.h"
 #include "social/chat/ChatLine.h"
 #include "social/chat/NewChatMessage.h"
 #include "social/chat/ScrollView.h"
@@ -102,7 +103,7 @@ void NewChatManagerV2::onWake() {
 }
 
 void NewChatManagerV2::onStart() {
-  if (!Conf::GameSettingsConfManager::Instance()->NewChat()) return node().active(false);
+  if (!newChat()) return node().active(false);
   ZVSnsProxy::Instance()->addListener({this, &NewChatManagerV2::snsReceived}, true);
   GameplayConfManager& settings = *GameplayConfManager::Instance();
   if (const auto normal = settings.GetConfig<GameplayConfManager::NormalConfig>()) {
@@ -383,15 +384,4 @@ void NewChatManagerV2::updateActivePlayers(const protocol::s2c::Scmd11114& comma
   if (currChatChannel == ChatType::EMPIRE_CHANNEL) ShowActivePlayers(true);
   txtActivePlayers->text(
       text::format(LangMappingKeys::TIT_ACTIVE_PLAYERS(), {command.a_current, command.b_total}));
-}
-
-void NewChatManagerV2::SCMRecieveSoldier(const std::string& name, int armyId, int level) {
-  const auto kind = Conf::AvatarConfManager::Instance()->GetConf(QELObjectID(armyId));
-  const std::string troop = kind ? QuvUIUtility::ConvertSoldierName(kind->name) : "";
-  showTip(text::format(LangMappingKeys::SCM_RECIEVEDOLDIER(), {name, troop, level}));
-  const auto army = std::make_shared<ArmyData>();
-  army->avatar_id = armyId;
-  army->level = level;
-  army->num(1);
-  QELCamera::instance()->buildSceneManager()->RecvDonatedArmy(army);
 }

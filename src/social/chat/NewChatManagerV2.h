@@ -32,12 +32,10 @@ class UIRecruitPreview;
 }  // namespace QuvUI
 
 namespace protocol::s2c {
-struct GeneralMessage;
 struct Scmd11114;
 struct Scmd30001;
 struct Scmd30010_NewGeneralMessage;
 struct Scmd31005;
-struct Scmd31007;
 }  // namespace protocol::s2c
 
 struct NewChatManagerV2_ChatInfoConf {
@@ -106,17 +104,15 @@ class NewChatManagerV2 : public Component {
   void VisitPlayerClose();
   void OnClickMove();
   void updateActivePlayers(const protocol::s2c::Scmd11114& command);
-  void SCMRecieveSoldier(const std::string& name, int armyId, int level);
   bool IsPlayerSendSolider() const { return false; }
   void OnClickEmpireHandler();
   void OnClickWorldHandler();
   void OnClickRecruitHandler();
   void OnClickTempHandler();
 
-  // What the older commands bring is not shown here.
-  void AddMessage(const protocol::s2c::Scmd31007& /*command*/) {}
-  void AddMessage(const protocol::s2c::GeneralMessage& /*command*/) {}
-  void AddGlobalMessage(const ZVMessage& /*command*/) {}
+  // What the older commands bring is not shown here: live messages come as Scmd30010.
+  void AddMessage(const auto&... /*messages*/) {}
+  void AddGlobalMessage(const auto& /*messages*/) {}
   void AddSystemMessage(const protocol::s2c::Scmd31005& /*command*/, bool /*isTop*/) {}
   void SendGlobalMsgSuccess(const protocol::s2c::Scmd30001& /*command*/) {}
 

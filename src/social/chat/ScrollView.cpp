@@ -1,14 +1,10 @@
 #include "social/chat/ScrollView.h"
 
-#include "config/core/GameSettingsConfManager.h"
 #include "engine/anim/ClipPlayer.h"
 #include "engine/object/Node.h"
 #include "game/AtHand.h"
 #include "game/player/SaveDataManager.h"
-#include "social/chat/NewChatManagerV2.h"
-#include "social/legacy_chat/ChatManager.h"
-
-static bool newChat() { return Conf::GameSettingsConfManager::Instance()->NewChat(); }
+#include "social/chat/Chat.h"
 
 DESCRIBE(ExtraChatDraggablePanel, Component) { PARTS(GuildPanel, WorldPanel, RecruitPanel); }
 

@@ -5,7 +5,6 @@
 #include "base/buildings/EmpireCastle.h"
 #include "base/scene/BuildSceneManager.h"
 #include "battle/units/ArmyData.h"
-#include "config/core/GameSettingsConfManager.h"
 #include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
 #include "core/logs/ZVGdb.h"
@@ -30,6 +29,7 @@
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "social/alliance_social/SendSoldierPanel.h"
+#include "social/chat/Chat.h"
 #include "social/chat/ScrollView.h"
 #include "social/legacy_chat/ChatPopupUI.h"
 #include "social/legacy_chat/MsgBase.h"
@@ -72,7 +72,7 @@ void ChatManager::onWake() {
 
 // The pieces of the background fill the height of the screen.
 void ChatManager::onStart() {
-  if (Conf::GameSettingsConfManager::Instance()->NewChat()) return node().active(false);
+  if (newChat()) return node().active(false);
   scrollControl = get<ScrollView>();
   mUIRoot = node().nearestAbove<UiRoot>();
   const float screen = mUIRoot->activeHeight;
@@ -319,17 +319,6 @@ void ChatManager::UpdateSendSoldierNumber(const std::string& messageId) {
   if (!SoldierSelect->active()) return;
   Ref(SoldierSelect->get<SendSoldierPanel>())
       ->SetSentNumbers(saved->GetSendSoldierNumber(messageId), messageId);
-}
-
-void ChatManager::SCMRecieveSoldier(const std::string& name, int armyId, int level) {
-  const auto kind = Conf::AvatarConfManager::Instance()->GetConf(QELObjectID(armyId));
-  const std::string troop = kind ? QuvUIUtility::ConvertSoldierName(kind->name) : "";
-  showTip(text::format(LangMappingKeys::SCM_RECIEVEDOLDIER(), {name, troop, level}));
-  const auto army = std::make_shared<ArmyData>();
-  army->avatar_id = armyId;
-  army->level = level;
-  army->num(1);
-  QELCamera::instance()->buildSceneManager()->RecvDonatedArmy(army);
 }
 
 void ChatManager::updateActivePlayers(const Scmd11114& command) {

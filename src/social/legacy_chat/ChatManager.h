@@ -64,7 +64,6 @@ class ChatManager : public Component {
   void UpdateSendSoldierNumber(const std::string& messageId);  // one more has been sent
   void SetLeftStorage(int left) { LeftStorage = left; }
   int GetLeftStorage(const std::string& /*messageId*/) const { return LeftStorage; }
-  void SCMRecieveSoldier(const std::string& name, int armyId, int level);
   void updateActivePlayers(const protocol::s2c::Scmd11114& command);
   void infoClick();
   void OnClickSendMessage();

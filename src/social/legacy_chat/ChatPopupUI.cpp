@@ -1,13 +1,11 @@
 #include "social/legacy_chat/ChatPopupUI.h"
 
-#include "config/core/GameSettingsConfManager.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/UiRoot.h"
 #include "scripting/Player2PlayerProxy.h"
-#include "social/chat/NewChatManagerV2.h"
-#include "social/legacy_chat/ChatManager.h"
+#include "social/chat/Chat.h"
 
 DESCRIBE(ChatPopupUI, Component) {
   PARTS(m_TsfRoot, m_BackgroundRoot, m_BackgroundSprite, m_MainName);
@@ -38,9 +36,6 @@ void ChatPopupUI::Init(const std::string& name, const std::string& playerId, Vec
 }
 
 void ChatPopupUI::OnVisitClick() {
-  Node& chat = Conf::GameSettingsConfManager::Instance()->NewChat()
-                   ? NewChatManagerV2::instance()->node()
-                   : ChatManager::instance()->node();
-  chat.send("OnClickMove");
+  inChat([](auto& chat) { chat.node().send("OnClickMove"); });
   QuvLua::Player2PlayerProxy::Instance()->BuildToFriend(PlayerUID, nullptr);
 }

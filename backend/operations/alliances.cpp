@@ -429,7 +429,7 @@ enum { NoAlliance = -1, UsedUp = -2, TooFewGems = -3 };
 json getOwnChallenges(Call& call) {
   json& player = call.player();
   if (allianceIdOf(player).empty()) return {{"code", int(NoAlliance)}};
-  player["challenges"] = true;
+  player["challenges"] = today();
   return {{"code", left(call, player, Count::AllianceChallenges) > 0 ? 0 : int(UsedUp)},
           {"usr_cnt", made(call, player, Count::AllianceChallenges)},
           {"donate_cnt", made(call, player, Count::BoughtChallenges)},
@@ -437,18 +437,20 @@ json getOwnChallenges(Call& call) {
 }
 
 // Stars go to the alliance, what was taken to the player, also when he was sent away meanwhile.
+// What was begun before midnight is none of the new day's.
 json storeChallenge(Call& call) {
   const bool isMember = !idOf(own(call)).empty();
+  const bool isOfYesterday = call.player().value("challenges", 0) == today() - 1;
   if (call.player().erase("challenges") == 0 && !isMember)
     throw Refusal{NoAlliance, "the player is in no alliance"};
   const int stars = std::clamp(call.number("star"), 0, 3);
   const auto made = [&] { return ::made(call, call.player(), Count::AllianceChallenges); };
-  if (left(call, call.player(), Count::AllianceChallenges) < 1)
+  if (left(call, call.player(), Count::AllianceChallenges) < 1 && !isOfYesterday)
     return {{"code", int(UsedUp)}, {"usr_cnt", made()}};
   const bool wasFought =  // and not only looked at
       stars > 0 || std::ranges::any_of(std::array{"gold", "oil", "iron", "gem"},
                                        [&](const char* name) { return call.number(name) > 0; });
-  if (wasFought) countOne(call, call.player(), Count::AllianceChallenges);
+  if (wasFought && !isOfYesterday) countOne(call, call.player(), Count::AllianceChallenges);
   addWonderCoins(call, stars);
   json& role = call.player()["role"];
   if (isMember) {

@@ -18,6 +18,7 @@ static void countCity(json& player) {
   }
   json& known = player["achievements"];
   for (const auto& [id, number] : reached) {
+    if (number < 1) continue;
     const auto one =
         std::ranges::find_if(known, [&](const json& each) { return each["id"] == id; });
     if (one == known.end())

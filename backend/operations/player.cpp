@@ -159,23 +159,8 @@ static void clear(Call& call, const json& ids) {
   if (!extra.empty()) call.player()["role"]["map_extra"] = extra;
 }
 
-// A building that was paid for may have come under an id that the game has given to another one.
-static json withoutDoubles(const json& buildings, json changes) {
-  const json gone = changes.value("build_ids", json::array());
-  if (!changes.contains("build_list")) return changes;
-  std::erase_if(changes["build_list"].get_ref<json::array_t&>(), [&](const json& one) {
-    const json& id = one.at("build_id");
-    const auto known = buildings.find(id.dump());
-    const bool isOther = known != buildings.end() && known->at("build_type") != one["build_type"] &&
-                         std::ranges::find(gone, id) == gone.end();
-    if (isOther) Log::warning("building {} stays what it is, not {}", id.dump(), one.dump());
-    return isOther;
-  });
-  return changes;
-}
-
 void keepOwnBuildings(Call& call) {
-  keepBuildings(call.player(), withoutDoubles(call.player()["buildings"], call.asked));
+  keepBuildings(call.player(), call.asked);
   clear(call, call.asked.value("build_ids", json::array()));
 }
 

@@ -59,7 +59,7 @@ class Threads : public httplib::TaskQueue {
   bool ended_ = false;
 };
 
-// Brings one request.
+// Brings one request: its head, and then its body.
 class Link : public httplib::Stream {
  public:
   explicit Link(int socket) : socket_(socket) {}
@@ -125,6 +125,7 @@ class Link : public httplib::Stream {
 
 thread_local Link* link = nullptr;  // whose request this thread answers
 
+// The library itself would read heads without end, and wait for a slow one as long as it takes.
 class WebServer : public httplib::Server {
   bool process_and_close_socket(socket_t socket) override {
     bool goesOn = true;
@@ -161,12 +162,11 @@ void needModestSize(std::string_view text) {
   }
 }
 
-// In bytes. Most are kept, and others see them.
+// In bytes. Names are seen by others; a log tells what went wrong in a game.
 std::size_t longest(const std::string& name) {
-  static const std::map<std::string, std::size_t> known = {
-      {"nickname", 200}, {"role_name", 200}, {"username", 200},
-      {"name", 200},     {"log", 1 << 20},  // what went wrong in a game
-  };
+  static const std::map<std::string, std::size_t> known = {{"nickname", 200}, {"role_name", 200},
+                                                           {"username", 200}, {"email", 200},
+                                                           {"name", 200},     {"log", 1 << 20}};
   const auto one = known.find(name);
   return one == known.end() ? 4000 : one->second;
 }
@@ -206,6 +206,13 @@ json parse(std::string_view text) {
   json value = json::parse(text, nullptr, false);
   if (value.is_discarded()) throw CodecError("the text is no JSON");
   needShortTexts(value, "");
+  return value;
+}
+
+std::string field(const httplib::Request& request, const char* name) {
+  const std::string value =
+      request.has_file(name) ? request.get_file_value(name).content : request.get_param_value(name);
+  needShortTexts(value, name);
   return value;
 }
 

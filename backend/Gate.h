@@ -27,6 +27,8 @@ struct TooMuch : std::runtime_error {
   using std::runtime_error::runtime_error;
 };
 json parse(std::string_view text);
+// What a form says there; throws TooMuch.
+std::string field(const httplib::Request& request, const char* name);
 
 // Which account of this machine asks: that of the program at the other end of a link. -1 when it
 // has closed the link.

@@ -236,13 +236,17 @@ std::string addressOfDevice(Server& server, const std::string& device) {
 
 void serveAccounts(httplib::Server& web, Server& server) {
   web.Post("/email", [&server](const httplib::Request& request, httplib::Response& reply) {
-    const std::lock_guard lock(server.mutex);
-    const auto field = [&](const char* name) {
-      return request.has_file(name) ? request.get_file_value(name).content
-                                    : request.get_param_value(name);
-    };
-    const json told = enter(server, field("email"), field("password"), field("register") == "1");
-    server.players.save();
+    json told = {{"code", 1}, {"error_desc", "This address or password is too long."}};
+    try {
+      const std::string email = gate::field(request, "email"),
+                        password = gate::field(request, "password");
+      const bool enrols = gate::field(request, "register") == "1";
+      const std::lock_guard lock(server.mutex);
+      told = enter(server, email, password, enrols);
+      server.players.save();
+    } catch (const gate::TooMuch& much) {
+      Log::warning("an account is refused: {}", much.what());
+    }
     reply.set_content(told.dump(), "application/json");
   });
 }

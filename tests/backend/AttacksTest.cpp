@@ -12,6 +12,7 @@
 #include <fstream>
 
 #include "engine/store/Codecs.h"
+#include "engine/web/Form.h"
 #include "tests/backend/Game.h"
 #include "tests/backend/SampleData.h"
 
@@ -311,5 +312,9 @@ TEST(Attacks, ByDeepOrEndlessTextsAreRefusedUnread) {
     const auto web = WebRequest::put(backend.address("log"), text);
     EXPECT_EQ(RunningBackend::finish(web)->status(), 400);
   }
+  Form form;
+  form.add("email", std::string(5000, 'x')).add("password", "x").add("register", "1");
+  const auto web = RunningBackend::finish(WebRequest::post(backend.address("email"), form));
+  EXPECT_NE(json::read(web->text()).map()->get("code"), Value(0));
   EXPECT_TRUE(lives(backend));
 }

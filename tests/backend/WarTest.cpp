@@ -47,14 +47,17 @@ TEST(Backend, AlliancesOfPlayersMeetInTheWar) {
   begin(ready);
   EXPECT_EQ(bob->told("unionwar.getUnionWarData", "opp_union/name"), Value("Owls"));
   EXPECT_EQ(eve->told("unionwar.getUnionWarData", "opp_union/name"), Value("Hawks"));
+  const ValueMap riders{{"avatar_id", 205}, {"level", 1}, {"num", 858993460}};
+  const ValueMap crowd{{"receive_id", eve->game.player}, {"soldier_data", riders}};
+  EXPECT_LT(eve->told("unionwar.sendSoldier", "code", crowd).as<int>(), 0);
 
   begin(battle);
   const Value victim = eve->game.player;
   const Value id = bob->told("unionbattle.challenge", "battle_id", {{"challenge_uid", victim}});
   ASSERT_FALSE(id.isNone());
-  const ValueMap log{{"result", ValueMap{{"damageRatio", 70}}}};
+  const ValueMap log{{"result", ValueMap{{"damageRatio", 1000000}}}};
   bob->game.call("unionbattle.cmdsCall", {{"saveBattleResult", ValueMap{{"battle_id", id}}},
-                                          {"beAttackedShield", ValueMap{{"star", 2}}},
+                                          {"beAttackedShield", ValueMap{{"star", 1000000}}},
                                           {"saveBattleLog", log}});
   EXPECT_EQ(eve->told("setting.getBattleReplay", "battle_result/nickname", {{"battle_id", id}}),
             bob->told("api.getRoleVar", "nickname", {{"var_name", "nickname"}}));
@@ -68,7 +71,7 @@ TEST(Backend, AlliancesOfPlayersMeetInTheWar) {
   begin(over);
   const char* const result = "unionwar.getWarSettlement";
   EXPECT_EQ(bob->told(result, "result_summary/is_win"), Value(1));
-  EXPECT_EQ(bob->told(result, "result_summary/all_win_star"), Value(2));
+  EXPECT_EQ(bob->told(result, "result_summary/all_win_star"), Value(3)) << "the most for one city";
   EXPECT_EQ(bob->told(result, "result_summary/opp_union/name"), Value("Owls"));
   EXPECT_GT(bob->told(result, "all_reward/gold").as<int>(), 0);
 

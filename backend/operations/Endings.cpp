@@ -1,8 +1,15 @@
 #include "backend/operations/Endings.h"
 
+// What cannot be settled keeps nobody from his mail.
 void settleEndings(Call& call) {
-  settleAllianceWars(call);
-  settleOlderWars(call);
-  settleRaids(call);
-  settleWeek(call);
+  const auto tell = [](std::string_view why) { Log::error("an ending is not settled: {}", why); };
+  for (const auto settle : {settleAllianceWars, settleOlderWars, settleRaids, settleWeek}) {
+    try {
+      settle(call);
+    } catch (const Refusal& refusal) {
+      tell(refusal.why);
+    } catch (const std::exception& error) {
+      tell(error.what());
+    }
+  }
 }

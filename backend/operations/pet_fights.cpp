@@ -419,7 +419,7 @@ json enterRaid(Call& call) {
   const json raid = raidOf(call, alliance);
   allianceRecord(call, alliance)["raid"] = raid;
   call.player()["raid"] = {{"union_id", alliance}, {"season", raid["season"]},
-                           {"boss", raid["boss"]}, {"begun", seconds()},
+                           {"boss", raid["boss"]}, {"heard", seconds()},
                            {"taken", 0},           {"ended_it", false}};
   return raidState(call, alliance, raid["boss"]);
 }
@@ -433,6 +433,7 @@ json hurtBoss(Call& call) {
   const int before = raider["boss"]["remain_hp"], all = boss["remain_hp"];
   const int now = std::clamp(call.number("remain_hp"), 0, before);
   raider["boss"]["remain_hp"] = now;
+  raider["heard"] = seconds();
   raider["taken"] = raider["taken"].get<int>() + before - now;
   if (raider["boss"]["current_level"] == boss["current_level"]) {
     const int taken = std::min(before - now, all);
@@ -589,10 +590,10 @@ void breakOffRaid(Server& server, json& player) {
 }
 
 void settleRaids(Call& call) {
-  constexpr int longest = 300;  // seconds, with all that comes before the first blow
+  constexpr int silent = 300;  // seconds; games tell every ten
   for (const std::string& id : call.server.players.ids()) {
     json& player = *call.server.players.find(id);
-    if (player.contains("raid") && player["raid"].value("begun", 0) + longest < seconds())
+    if (player.contains("raid") && player["raid"].value("heard", 0) + silent < seconds())
       breakOffRaid(call.server, player);
   }
 }

@@ -44,7 +44,7 @@ void serveOperations(httplib::Server& web, Server& server) {
     const std::string digest = codec::md5(request.body);
     std::string fresh;
     try {
-      const json asked = gate::parse(bodies::unpack(request.body, gate::longestText));
+      const json asked = gate::parsePacked(request.body);
       const std::lock_guard lock(server.mutex);
       const std::string session = asked.is_object() ? asked.value("u", json()).dump() : "";
       const std::string* packed = replies->find(session, digest);

@@ -2,10 +2,12 @@
 
 #include <arpa/inet.h>
 #include <httplib.h>
+#include <malloc.h>
 #include <poll.h>
 
 #include <fstream>
 
+#include "backend/BodyCodec.h"
 #include "backend/Server.h"
 #include "engine/store/Codecs.h"
 
@@ -13,8 +15,8 @@ namespace gate {
 
 namespace {
 
-constexpr std::size_t mostLinks = 300, longestHead = 64 << 10, longestBody = 4 << 20;
-constexpr int deepest = 64, mostEntries = 300000;
+constexpr std::size_t mostLinks = 300, longestHead = 64 << 10, longestBody = 2 << 20;
+constexpr int deepest = 64, mostEntries = 500000;
 
 // A thread for each link that is open. Those that have ended leave theirs to the next.
 class Threads : public httplib::TaskQueue {
@@ -181,6 +183,9 @@ void needShortTexts(const json& value, const std::string& name) {
 }  // namespace
 
 std::unique_ptr<httplib::Server> webServer() {
+  // What large requests took is free again after them.
+  mallopt(M_MMAP_THRESHOLD, 200 << 10);
+  mallopt(M_ARENA_MAX, 4);
   auto web = std::make_unique<WebServer>();
   web->set_payload_max_length(longestBody);
   web->new_task_queue = [] { return new Threads; };
@@ -207,6 +212,17 @@ json parse(std::string_view text) {
   if (value.is_discarded()) throw CodecError("the text is no JSON");
   needShortTexts(value, "");
   return value;
+}
+
+json parsePacked(std::string_view body) {
+  constexpr std::size_t usual = 200 << 10;
+  try {
+    return parse(bodies::unpack(body, usual));
+  } catch (const CodecError&) {  // or it is longer
+    static std::mutex turn;
+    const std::lock_guard lock(turn);
+    return parse(bodies::unpack(body, longestText));
+  }
 }
 
 std::string field(const httplib::Request& request, const char* name) {

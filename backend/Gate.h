@@ -27,6 +27,9 @@ struct TooMuch : std::runtime_error {
   using std::runtime_error::runtime_error;
 };
 json parse(std::string_view text);
+// The same for a body in the form of the game. Long ones take turns, or many at once would fill the
+// memory.
+json parsePacked(std::string_view body);
 // What a form says there; throws TooMuch.
 std::string field(const httplib::Request& request, const char* name);
 

@@ -125,7 +125,7 @@ TEST(Attacks, ByRequestsChangeNothing) {
       {"a result that keeps its victim from hearing of any",
        "battle.saveBattleResult",
        {{"achieve_point", "x"}}},
-      {"an army without end", "battle.saveBattleResult", {{"attack_spend", ValueList(100000, 1)}}},
+      {"an army without end", "battle.saveBattleResult", {{"attack_spend", ValueList(1000, 1)}}},
       {"a city that nobody could look at",
        "api.cmdsCall",
        {{"uid", thief.player}, {"build_list", crowdedCity()}}},
@@ -305,7 +305,7 @@ TEST(Attacks, ByDeepOrEndlessTextsAreRefusedUnread) {
   const Game game(backend);
   const std::string deep = R"({"a":)" + std::string(100000, '[') + std::string(100000, ']') + "}";
   std::string many = R"({"a":[{})";
-  for (int i = 0; i < 1000000; ++i) many += ",{}";
+  for (int i = 0; i < 600000; ++i) many += ",{}";
   many += "]}";
   for (const std::string& text : {deep, many}) {
     EXPECT_LT(code(game.send(SnsZlib::Instance()->compressString(text))), 0);

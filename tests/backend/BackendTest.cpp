@@ -267,8 +267,12 @@ TEST(Backend, TellsPlayersOfTheAttacksOnThem) {
   // Only what belongs to the attack may be changed.
   EXPECT_LT(eve.call("api.setRoleVar", {{"uid", 1}, {"gold", 0}}).get("code").as<int>(), 0);
   eve.call("battle.endBattle", {{"uid", bob.player}});  // until then he waits outside
-  for (int i = 0; i < 25; ++i)  // a look at other cities does not push the battle out
-    eve.call("battle.searchOpponentV2", {{"fliter_ids", ValueList{bob.player, i}}});
+  for (int i = 0; i < 25; ++i) {                        // later battles do not push it out
+    const ValueMap others{{"fliter_ids", ValueList{bob.player, i}}};
+    const Value other = eve.call("battle.searchOpponentV2", others).get("battle_id");
+    const ValueMap fought{{"battle_id", other}, {"loot_gold", 1}};
+    eve.call("battle.cmdsCall", {{"saveBattleResult", fought}});
+  }
 
   bob.logIn("his");
   EXPECT_EQ(bob.roleVariable("gold"), 930);

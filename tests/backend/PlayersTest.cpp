@@ -58,7 +58,9 @@ TEST(Backend, KeepsWhatMembersOfAnAllianceGiveEachOther) {
 
 // Also before the login, when the game can only name its device.
 TEST(Backend, AnEMailAccountBringsTheCitiesOfItsDevice) {
-  const RunningBackend backend;
+  const SampleData data;
+  data.letPlayersLeadAnAlliance();
+  const RunningBackend backend(0, "--game " + data.folder);
   Game game(backend);
   const auto prove = [&](const char* password, int enrols = 0) {
     Form form;
@@ -88,6 +90,9 @@ TEST(Backend, AnEMailAccountBringsTheCitiesOfItsDevice) {
   EXPECT_EQ(ask("api.updateDeviceToken", "new", wish).get("code"), Value(0));
   game.logIn("new");
   EXPECT_EQ(game.player, city);
+  game.call("api.cmdsCall", {{"nickname", "Julia"}});  // lists have no others
+  const ValueMap alliance = game.call("union.unionOp", {{"cmd", "get"}, {"union_id", "cohort"}});
+  EXPECT_EQ(alliance.get("cur_num"), Value(1)) << "nobody comes back to the city that was here";
   game.logIn("old");
   EXPECT_NE(game.player, city);
 }

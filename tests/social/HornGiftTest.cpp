@@ -1,8 +1,14 @@
 // A new player is invited to an alliance and buys a gift horn for it. Somebody answers, and is
-// invited with a gift.
+// invited with a gift. The goods and the cards for that belong to the scripts of the makers, which
+// go these ways.
 #include <gtest/gtest.h>
 
 #include "alliance/guild/GuildInfoData.h"
+#include "net/commands/Scmd30010.h"
+#include "scripting/Player2PlayerProxy.h"
+#include "social/alliance_social/RecruitPlayerCard.h"
+#include "social/chat/NewChatMessage.h"
+#include "social/horns/HornGiftPlayerData.h"
 #include "tests/api/RunningGame.h"
 #include "tests/backend/SampleData.h"
 
@@ -25,6 +31,8 @@ static void openRecruiting() {
   Driver::wait(1);
 }
 
+static QuvLua::Player2PlayerProxy& scripts() { return *QuvLua::Player2PlayerProxy::Instance(); }
+
 TEST(HornGifts, BringNewMembers) {
   const SampleData data;
   data.change("tables/cnf_gameplay.json", R"("NewbieUnionMinBuildingTime", "data": "1200")",
@@ -39,9 +47,7 @@ TEST(HornGifts, BringNewMembers) {
     const RunningGame host(backend, folder + "/host", "host");
     host.name("Cato");
     joinAnAlliance();
-    Driver::click("Shop");
-    Driver::wait(1);
-    Driver::click("Heroes and items");
+    scripts().EnterFightShop();
     Driver::wait(1);
     Driver::click("Gift Horn");
     Driver::wait(1);
@@ -58,9 +64,9 @@ TEST(HornGifts, BringNewMembers) {
   {
     const RunningGame guest(backend, folder + "/guest", "guest");
     openRecruiting();
-    Driver::click("pfbMessage(Clone)");
-    Driver::wait(1);
-    Driver::click("Join");
+    const auto gift = std::make_shared<protocol::s2c::Scmd30010::HornGiftMessage>();
+    gift->id = Scene::find("pfbMessage(Clone)")->get<NewChatMessage>()->MessageId();
+    scripts().ApplyHornGiftRequest(gift);
     Driver::wait(2);
   }
   {
@@ -68,9 +74,7 @@ TEST(HornGifts, BringNewMembers) {
     openRecruiting();
     Driver::click("Answers");
     Driver::wait(2);
-    Driver::click("Julia");
-    Driver::wait(1);
-    Driver::click("Accept");
+    scripts().AcceptHornGiftPlayer(Scene::all<QuvUI::RecruitPlayerCard>().front()->Player());
     Driver::wait(2);
   }
   const RunningGame guest(backend, folder + "/guest", "guest");

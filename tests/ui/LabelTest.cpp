@@ -49,6 +49,21 @@ TEST(LabelEx, FitsItsArea) {
   EXPECT_NEAR(label->letterSize(), 10, 0.01);
 }
 
+TEST(LabelEx, ShrinksUntilAllIsInItsLines) {
+  auto* const label = Node::create("label")->add<UILabelEx>();
+  label->m_CheckLimitArea = true;
+  label->m_DefaultSize = 20;
+  label->lineWidth = 200;
+  label->lineLimit = 2;
+  const std::string line = "一二三四五六七八九十";
+  for (const auto& [lines, size] : {std::pair(4, 10), {2, 20}, {1, 20}}) {
+    std::string text;
+    for (int i = 0; i < lines; ++i) text += line;
+    label->text(text);
+    EXPECT_NEAR(label->letterSize(), size, 0.5) << lines;
+  }
+}
+
 TEST(ColorfulLabel, ColoursRunThroughTheLetters) {
   GlobalMessageAsset* const settings = GlobalMessageHelper::Instance()->GlobalMessageDefs();
   settings->predefinedColors = {Color(1, 0, 0), Color(0, 1, 0), Color(0, 0, 1)};

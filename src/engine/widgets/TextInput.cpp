@@ -7,7 +7,7 @@
 #include "engine/widgets/UiCamera.h"
 
 DESCRIBE(TextInput, Component) {
-  PARTS(label, defaultText, maxLength, maxWidth, oneLine, password, change, submit, text_);
+  PARTS(label, defaultText, maxLength, oneLine, password, change, submit, text_);
   PROPERTIES(text, selected);
   HANDLERS(OnSelect);
 }
@@ -90,19 +90,10 @@ void TextInput::take(char32_t letter) {
       text(text::fromCharacters(all.substr(0, place) + all.substr(place + 1)));
       break;
     default:
-      if (letter != '\b' && !hasRoom(all, letter)) break;
+      if (letter != '\b' && maxLength > 0 && all.size() >= std::size_t(maxLength)) break;
       text(edited(text::fromCharacters(all.substr(0, place)), letter) +
            text::fromCharacters(all.substr(place)));
   }
-}
-
-bool TextInput::hasRoom(const std::u32string& letters, char32_t next) const {
-  if (maxLength > 0 && letters.size() >= std::size_t(maxLength)) return false;
-  if (maxWidth <= 0) return true;
-  const Ref<Font> font = label && label->font ? label->font : Font::standard();
-  float width = font->advance(next);
-  for (const char32_t letter : letters) width += font->advance(letter);
-  return width <= maxWidth;
 }
 
 std::string TextInput::edited(std::string text, char32_t letter, int maxLength) {

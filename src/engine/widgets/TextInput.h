@@ -10,7 +10,6 @@ class TextInput : public Component {
   Ref<Label> label;
   std::string defaultText;  // shown while empty; a text or the key of one
   int maxLength = 0;        // in characters; 0 has no limit
-  float maxWidth = 0;       // of all letters together, in letter heights; 0 has no limit
   bool oneLine = true, password = false;
   HandlerLink change, submit;  // with the text
   Event<const std::string&> changed, submitted;
@@ -29,7 +28,6 @@ class TextInput : public Component {
 
  private:
   void take(char32_t letter);
-  bool hasRoom(const std::u32string& letters, char32_t next) const;
   void tellChange(const std::string& before);
   float lineRoom() const;
   void scroll(const std::u32string& letters);

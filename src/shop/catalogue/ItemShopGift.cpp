@@ -1,8 +1,6 @@
 #include "shop/catalogue/ItemShopGift.h"
 #include "api/items/BuyItemEvent.h"
 #include "base/scene/BuildSceneManager.h"
-#include "config/shop/VipConf.h"
-#include "config/shop/VipConfManager.h"
 #include "core/json/PayByServerInterfaceAttribute.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
@@ -105,17 +103,6 @@ DESCRIBE(ShopItemDatabase_HeroShopGift, ShopItemDatabase_ItemBase) {
   FIELDS(mDiamondCost, mIcon, mPriceType, mHeroID);
 }
 
-// The first VIP level that brings the hero; 0 when none does.
-static int vipLevelOf(QELObjectID hero) {
-  auto& table = *Conf::VipConfManager::Instance();
-  const auto highest = table.MaxVip();
-  for (int level = 1; highest && level <= highest->level; ++level) {
-    const auto row = table.GetHeroConfig(level);
-    if (row && static_cast<int>(row->privileges.at(0)->type) == hero) return level;
-  }
-  return 0;
-}
-
 // Shown until the player has the hero. One of them comes with a VIP level instead.
 Ref<ShopItemCard> ShopItemDatabase_HeroShopGift::CreateCard(ShopItemCard* card) {
   const bool isVipHero = mHeroID == HID_Anthony;
@@ -123,7 +110,7 @@ Ref<ShopItemCard> ShopItemDatabase_HeroShopGift::CreateCard(ShopItemCard* card) 
   card->Init(Shared(this), !isVipHero);
   if (isVipHero) {
     card->m_OutgoResourceIcon->node().active(false);
-    card->m_OutgoResourceCount->text(fmt::format("vip{}", vipLevelOf(mHeroID)));
+    card->m_OutgoResourceCount->text("vip13");
     card->m_OutgoResourceCount->color = ShopItemCard::sNormalResourceColor;
   }
   card->OnInited(shared_from_this());

@@ -29,12 +29,14 @@ void NewShopItemConfig::ParseId() {
   }
 }
 
-// Heroes are sold once, and artifacts only while the merchant's ship is in the harbour.
+// Heroes are sold once, and artifacts only while the merchant's ship is in the harbour. A building
+// that this version does not know cannot be built.
 Ref<ShopItemCard> NewShopItemConfig::CreateCard(ShopItemCard* card) {
   if (!card) return nullptr;
   const Ref<PlayerManager> players = PlayerManager::instance();
-  const bool isShown =
-      !players->Player->GetHeroData(mId) && (!mArtifact || players->IsVipShipOnline());
+  const bool isUnknown = category == "Building" && mId == ID_None;
+  const bool isShown = !isUnknown && !players->Player->GetHeroData(mId) &&
+                       (!mArtifact || players->IsVipShipOnline());
   card->Init(Shared(this));
   card->OnInited(shared_from_this());
   card->node().active(isShown);

@@ -65,7 +65,6 @@ DESCRIBE(DailyCardUI, Component) {
 
 void DailyCardUI::setDailyConfig(const std::shared_ptr<DailyConfig>& row) {
   mDailyCfg = row;
-  txtDays->text(text::format(LangMappingKeys::DAILY_Days(), {row->day}));
   for (const auto& [block, id] : {std::pair(giftGold, GID_GOLD), std::pair(giftOil, GID_FOOD),
                                   std::pair(giftGem, GID_DIAMOND)}) {
     block->node().active(getGiftValue(id) > 0);
@@ -77,6 +76,7 @@ void DailyCardUI::setDailyConfig(const std::shared_ptr<DailyConfig>& row) {
 bool DailyCardUI::initData(const DailyLoginRewardEvent::Rewards& reply, int rewardDay,
                            int nextRewardDay) {
   const int day = mDailyCfg->day;
+  txtDays->text(text::format(LangMappingKeys::DAILY_Days(), {day}));
   const bool coming = rewardDay < 0 && day == nextRewardDay,
              due = rewardDay >= 1 && day == rewardDay;
   btnAccept->active(coming || due);

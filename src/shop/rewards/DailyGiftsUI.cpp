@@ -42,7 +42,13 @@ DESCRIBE(DailyGiftsUI, QuvUIBase) {
 
 Ref<DailyGiftsUI> DailyGiftsUI::Open(Node* root, const Action& onRewards) {
   if (const Ref<DailyGiftsUI> window = *live<DailyGiftsUI>) {
-    window->Init(onRewards);  // another day may have begun
+    if (window->mKnownOn == DailyGiftChooser::Today()) {
+      window->mDlgRewards = onRewards;
+      window->InitGiftDatas(window->dailyRewards);
+      window->RefreshUI();
+    } else {
+      window->Init(onRewards);
+    }
     return window;
   }
   *live<DailyGiftsUI> = Node::instantiate(PrefabAssets::Instance()->prefabDailyGifts.get(), root);
@@ -153,6 +159,7 @@ void DailyGiftsUI::OnSnsDailyDataReceived(const std::shared_ptr<ZVSnsEvent>& req
   if (const auto state = std::dynamic_pointer_cast<DailyLoginRewardEvent>(request)) {
     if (state->CodeErr() != 0) return tellRefusal(*state);
     if (mGiftCards.empty()) MakeCards();
+    mKnownOn = DailyGiftChooser::Today();
     InitGiftDatas(state->RecvReward());
     RefreshUI();
   } else if (const auto claim = std::dynamic_pointer_cast<DailyReceiveRewardEvent>(request)) {

@@ -50,5 +50,6 @@ class DailyGiftsUI : public QuvUIBase {
   Ref<Node> mAnimRoot;
   int rewardDay = 0, nextRewardDay = 0;
   std::shared_ptr<DailyLoginRewardEvent::Rewards> dailyRewards;
+  int mKnownOn = 0;  // the day of these
   DESCRIBED(DailyGiftsUI)
 };

@@ -33,7 +33,7 @@ void VipPreviewUI_UIVipBar::RefreshUI(int curCost) {
 
 DESCRIBE(VipPreviewUI, Component) {
   PARTS(RootPrevileges, pfbCard, vipBar, mCurve);
-  HANDLERS(OnPreClick, OnNextClick, OnRechargeClick, Close);
+  HANDLERS(OnPreClick, OnNextClick, OnRechargeClick, Close, OnUpdateLanguage);
 }
 
 Ref<VipPreviewUI> VipPreviewUI::Open(Node* parent, int cost) {
@@ -127,6 +127,10 @@ void VipPreviewUI::MoveToCurVipPage(int cost) {
       mVipCards, [&](const Ref<PrivilegeCard>& card) { return card->Config()->level == level; });
   const auto place = own == mVipCards.end() ? 0 : own - mVipCards.begin();
   mCachedPanel->position({PositionOf(static_cast<int>(place)), 0});
+}
+
+void VipPreviewUI::OnUpdateLanguage() {
+  for (const Ref<PrivilegeCard>& card : mVipCards) card->SetVipConfig(card->Config());
 }
 
 DESCRIBE_ENUM(VipPreviewUI::PreviewSk) { MEMBERS(None, Moving, Done); }

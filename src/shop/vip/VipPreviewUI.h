@@ -44,6 +44,7 @@ class VipPreviewUI : public Component {
   void OnNextClick();
   void OnRechargeClick();
   void MoveToCurVipPage(int cost);
+  void OnUpdateLanguage();
 
  private:
   float PositionOf(int card) const;

@@ -174,8 +174,7 @@ void ShopUI::Set2ndMenu(CategroySk category) {
   m_1ndMenuRoot->active(isMenu);
   m_2ndMenuRoot->active(!isMenu);
   m_2ndMenuItemsRootPanel->active(!isMenu);
-  const bool isShip = category == CategroySk::VipShop && !forPets;  // it is not in the menu
-  m_ReturnBtn->active(!isMenu && !isShip);
+  m_ReturnBtn->active(!isMenu && category != CategroySk::VipShop);
   for (Cards* cards : AllCards()) {
     for (const Ref<ShopItemCard>& card : *cards) card->node().active(false);
   }
@@ -291,9 +290,7 @@ void ShopUI::Request(const std::shared_ptr<ZVSnsEvent>& request, CategroySk cate
                      std::function<void(ZVSnsEvent& reply)> show) {
   mAwaited = category;
   askInBackground(this, request, [this, category, show](const auto& reply) {
-    if (mAwaited != category || !node().activeInScene()) return;
-    tellRefusal(*reply);
-    show(*reply);
+    if (mAwaited == category && node().activeInScene()) show(*reply);
   });
 }
 
@@ -314,7 +311,10 @@ void ShopUI::LoadWallRuneShopData() {
   Request(std::make_shared<QuvData::GetWallRuneShopDataEvent>(), CategroySk::Defenses,
           [this](ZVSnsEvent& reply) {
             mWallRuneData = static_cast<QuvData::GetWallRuneShopDataEvent&>(reply).Data();
-            if (mWallRuneData->code != 0) return Goto2ndMenu(CategroySk::Defenses);
+            if (mWallRuneData->code != 0) {
+              if (!mWallRuneData->msg.empty()) showTip(mWallRuneData->msg);
+              return Goto2ndMenu(CategroySk::Defenses);
+            }
             ItemList items;
             if (mWallRuneData->item_list) {
               QuvLua::QelCsProxy::Instance()->CallModuleMethod(
@@ -372,7 +372,10 @@ void ShopUI::LoadMoshenShopData() {
   Request(std::make_shared<QelPet::GetPandoraShopDataEvent>(), CategroySk::MoshenShop,
           [this](ZVSnsEvent& reply) {
             mPandoraData = static_cast<QelPet::GetPandoraShopDataEvent&>(reply).Data();
-            if (mPandoraData->code != 0) return;
+            if (mPandoraData->code != 0) {
+              if (!mPandoraData->msg.empty()) showTip(mPandoraData->msg);
+              return;
+            }
             const ItemList items = onSale(mPandoraData->item_list);
             Goto2ndMenu(CategroySk::MoshenShop, &items);
           });
@@ -452,8 +455,9 @@ void ShopUI::OnRefreshClick() {
   const std::shared_ptr<GetVipShopRefreshEvent> request =
       mVipSk == VipShopSk::Pet ? std::make_shared<GetVipShopPetRefreshEvent>()
                                : std::make_shared<GetVipShopRefreshEvent>();
-  askBackend(this, request, [this](const auto& reply) {
+  askBackendForAnyAnswer(this, request, [this](const auto& reply) {
     const auto& data = reply->Data();
+    if (data->code != 0) return;
     player().SyncServerData(data->res);
     ReInitOtherCardsResource();
     if (mLastCategroy == CategroySk::VipShop) ShowVipItems(*data);

@@ -1,6 +1,7 @@
 #include "social/alliance_social/UIRecruitPreview.h"
 
 #include "engine/object/Node.h"
+#include "scripting/Player2PlayerProxy.h"
 #include "social/alliance_social/RecruitPlayerCard.h"
 #include "social/chat/NewChatManagerV2.h"
 #include "social/horns/HornGiftPlayerData.h"
@@ -36,8 +37,10 @@ void UIRecruitPreview::OnPlayerCardCreate(ZVTools::ScrollItem* row) {
   }
 }
 
+// Scripts have the card on which he is accepted.
 void UIRecruitPreview::OnPlayerCardClick(RecruitPlayerCard* card) {
-  NewChatManagerV2::instance()->VisitPlayerOpen(card->Player());
+  QuvLua::Player2PlayerProxy::Instance()->OpenChatInfoPanel(
+      card->Player(), NewChatManagerV2::instance()->PlaceOfCards());
 }
 
 }  // namespace QuvUI

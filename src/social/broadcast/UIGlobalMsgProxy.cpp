@@ -26,6 +26,7 @@
 #include "net/session/SnsGlobal.h"
 #include "scripting/Player2PlayerProxy.h"
 #include "shop/vip/VipData.h"
+#include "shop/window/ShopUI.h"
 #include "social/broadcast/GlobalMessageAsset.h"
 #include "social/broadcast/UIAssistedText.h"
 #include "social/broadcast/UIGlobalMsgGrid.h"
@@ -39,12 +40,11 @@
 
 using Conf::LangMappingKeys;
 using protocol::s2c::Scmd30001;
-using protocol::s2c::Scmd30020;
 using protocol::s2c::Scmd31001;
 
 namespace {
 
-constexpr int answers = 30001, latest = 30020, broadcasts = 31001;
+constexpr int answers = 30001, broadcasts = 31001;
 
 constexpr int kinds[] = {IBI_COMMON_MESSAGE, IBI_EMPIRE_MESSAGE, IBI_COLORFUL_MESSAGE,
                          IBI_DYNAMIC_MESSAGE};
@@ -112,7 +112,7 @@ void UIGlobalMsgProxy::onStart() {
   if (!rootView) rootView = get<ScrollView>();
   rootView->evtScrollChanged = {this, [](bool) { UIPopManager::Instance()->closeAllDialogs(); }};
   if (const auto link = SocketMessageCenter::instance()) {
-    for (const int command : {answers, latest, broadcasts}) {
+    for (const int command : {answers, broadcasts}) {
       link->RegisterScmd(command, {this, &UIGlobalMsgProxy::onMsgReceived});
     }
   }
@@ -128,7 +128,7 @@ void UIGlobalMsgProxy::onStart() {
 void UIGlobalMsgProxy::onDestroy() {
   if (rootView) rootView->evtScrollChanged = nullptr;
   if (const auto link = SocketMessageCenter::instance()) {
-    for (const int command : {answers, latest, broadcasts}) link->RemoveScmd(command);
+    for (const int command : {answers, broadcasts}) link->RemoveScmd(command);
   }
 }
 
@@ -149,7 +149,7 @@ void UIGlobalMsgProxy::sayMessage() {
   const int kind = mPlayerData->mSelType;
   const int* const horns = mPlayerData->Horns(kind);
   if (!horns || *horns < 1) {
-    return enterShopUI();
+    return UIMsgPrompt::Instance()->openPurchasePrompt({this, &UIGlobalMsgProxy::onPurchaseBugles});
   }
   if (const int left = num::toInt(leftMsgTime(kind)); left >= 1) {
     return showTip(text::format(LangMappingKeys::PMT_MESSAGE_BUSY(), {left}));
@@ -167,13 +167,7 @@ void UIGlobalMsgProxy::sayMessage() {
 
 void UIGlobalMsgProxy::onMsgReceived(const std::shared_ptr<ZVMessage>& message) {
   if (const auto answer = std::dynamic_pointer_cast<Scmd30001>(message)) TakeAnswer(*answer);
-  if (const auto line = std::dynamic_pointer_cast<Scmd31001>(message)) {
-    Show(line);
-    Announce(*line);
-  }
-  if (const auto known = std::dynamic_pointer_cast<Scmd30020>(message)) {
-    for (const Scmd31001& line : known->world_messages) Show(std::make_shared<Scmd31001>(line));
-  }
+  if (const auto line = std::dynamic_pointer_cast<Scmd31001>(message)) Show(line);
 }
 
 void UIGlobalMsgProxy::TakeAnswer(const Scmd30001& answer) {
@@ -219,12 +213,6 @@ void UIGlobalMsgProxy::Show(const std::shared_ptr<Scmd31001>& broadcast) {
   if (IsBlocked(broadcast->d_uid)) {
     return ZVTools::ZVGdb::L("The player are in blacklist, remove it message!");
   }
-  // The latest ones come again with each connection.
-  const bool known = std::ranges::any_of(mShowMsgs, [&](const Ref<MsgGlobal>& shown) {
-    const std::string& id = shown->Data()->k_message_id;
-    return !id.empty() && id == broadcast->k_message_id;
-  });
-  if (known) return;
   const Ref<MsgGlobal> line = Create(broadcast->a_type);
   if (!line) return;
   line->node().active(true);
@@ -238,16 +226,11 @@ void UIGlobalMsgProxy::Show(const std::shared_ptr<Scmd31001>& broadcast) {
   mShowMsgs.push_back(line);
   if (goNoBroadcasts) goNoBroadcasts->active(false);
   msgGrid->reposition();
-}
-
-// One that has just been sent.
-void UIGlobalMsgProxy::Announce(const Scmd31001& broadcast) {
-  if (IsBlocked(broadcast.d_uid)) return;
   const auto marquee = UIAssistedText::Instance();
-  if (marquee && broadcast.a_type == IBI_DYNAMIC_MESSAGE) {
+  if (marquee && broadcast->a_type == IBI_DYNAMIC_MESSAGE) {
     marquee->addPlayerText(
-        fmt::format("[{}]{}[-]:{}", settings().NameColor(broadcast.f_color_id).hex(),
-                    broadcast.e_name, broadcast.j_message),
+        fmt::format("[{}]{}[-]:{}", settings().NameColor(broadcast->f_color_id).hex(),
+                    broadcast->e_name, broadcast->j_message),
         1);
   }
   if (rootMsgTips && !msgGrid->node().activeInScene()) rootMsgTips->addMessage();
@@ -343,9 +326,11 @@ void UIGlobalMsgProxy::onPlayerColorChanged(int index) {
   UIPlayerMsgSettings::Instance()->refreshUI(*mPlayerData);
 }
 
-// No page of the shop has these horns: they are sold here.
 void UIGlobalMsgProxy::enterShopUI() {
-  UIMsgPrompt::Instance()->openPurchasePrompt({this, &UIGlobalMsgProxy::onPurchaseBugles});
+  SlideAway();
+  const Ref<ShopUI> shop = QuvGameManager::instance()->ShopUI->get<ShopUI>();
+  shop->Init();
+  shop->OnResourcesClick();
 }
 
 void UIGlobalMsgProxy::onPurchaseBugles() {

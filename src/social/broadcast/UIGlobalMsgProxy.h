@@ -92,7 +92,6 @@ class UIGlobalMsgProxy : public Component {
   void TakeAnswer(const protocol::s2c::Scmd30001& answer);
   bool IsBlocked(const std::string& player);
   void Show(const std::shared_ptr<protocol::s2c::Scmd31001>& broadcast);
-  void Announce(const protocol::s2c::Scmd31001& broadcast);
   Ref<MsgGlobal> Create(int kind);
   const protocol::s2c::Scmd31001& Selected(const char* action) const;
   void SlideAway();

@@ -2,13 +2,11 @@
 
 #include "engine/object/Node.h"
 #include "engine/widgets/Button.h"
-#include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/commands/Scmd10000.h"
 #include "social/broadcast/GlobalMessageAsset.h"
 #include "social/legacy_chat/MsgGlobal.h"
-#include "ui/windows/QuvUIUtility.h"
 
 using Conf::LangMappingKeys;
 
@@ -29,13 +27,8 @@ bool UIInteractedSettings::adjustPositon(MsgGlobal* widget) {
   rootGo->localPosition({});
   rootGo->localPosition({0, rootGo->toLocal(widget->node().position()).y, 0});
   const bool hasAlliance = widget->HasAlliance();
-  const bool mayInvite = !hasAlliance && QuvUIUtility::HasPermissionOfInvited();
-  btnInvitePlayer->node().active(mayInvite);
+  btnInvitePlayer->node().active(!hasAlliance);
   btnVisiteEmpire->node().active(hasAlliance);
-  const float height = mayInvite || hasAlliance ? 156 : 110;
-  Image& plate = *rootGo->find<Image>("Back");
-  plate.size({plate.size().x, height});
-  plate.node().localPosition({0, 2 - height / 2, 0});
   return false;
 }
 

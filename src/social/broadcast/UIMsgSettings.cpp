@@ -16,6 +16,7 @@ static std::string hornsLeft(int count) {
 
 DESCRIBE(UIMsgSettings, AUiPop) {
   PARTS(commonSelector, empireSelector, colorfulSelector, dynamicSelector, txtType, txtLeftTimes);
+  HANDLERS(OnUpdateLanguage);
 }
 
 Ref<UIMsgSettings> UIMsgSettings::Instance() { return *live<UIMsgSettings>; }
@@ -50,6 +51,8 @@ void UIMsgSettings::refreshUI() {
   }
   txtLeftTimes->text(hornsLeft(*horns));
 }
+
+void UIMsgSettings::OnUpdateLanguage() { refreshUI(); }
 
 DESCRIBE(UIPlayerMsgSettings, AUiPop) {
   PARTS(rootColorSetting, txtPlayerName, btnChangedColor, txtCommonBugles, txtEmpireBugles,

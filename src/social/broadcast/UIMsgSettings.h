@@ -23,6 +23,7 @@ class UIMsgSettings : public AUiPop {
   void initMsgEvents(const Delegate<void(UIMsgSelector*)>& handler);
   void openWithType(UIMsgSelector_GlobalMsgType kind);
   void refreshUI();
+  void OnUpdateLanguage();
 
  private:
   std::vector<Ref<UIMsgSelector>> Selectors() const;

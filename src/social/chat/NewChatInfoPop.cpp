@@ -20,7 +20,6 @@
 #include "net/session/SnsGameManager.h"
 #include "scripting/Player2PlayerProxy.h"
 #include "social/chat/ChatLine.h"
-#include "social/horns/HornGiftPlayerData.h"
 #include "social/profile/PlayerAvatar.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -75,15 +74,6 @@ void NewChatInfoPop::ShowPlayer(const GeneralMessage& message) {
 void NewChatInfoPop::CreateActions(const Message& message) {
   using enum ::ChatType;
   const auto type = static_cast<::ChatType>(message->type);
-  if (std::dynamic_pointer_cast<QuvData::HornGiftPlayerDataMessage>(message)) {
-    Add(SelectType::VisitPlayer);
-    return Add(SelectType::GiveGift);
-  }
-  if (std::dynamic_pointer_cast<Scmd30010::HornGiftMessage>(message)) {
-    Add(SelectType::VisitPlayer);
-    if (!player().GuildInfo->HasGuild) Add(SelectType::AskGift);
-    return;
-  }
   switch (type) {
     case MESSAGE_TYPE_NOTIFY: {
       constexpr int left = 11, kicked = 12;

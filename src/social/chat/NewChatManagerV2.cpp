@@ -205,9 +205,6 @@ void NewChatManagerV2::Take(History& history) {
 bool NewChatManagerV2::snsReceived(const std::shared_ptr<ZVSnsEvent>& request) {
   const auto horn = std::dynamic_pointer_cast<SendHornEvent>(request);
   if (horn) OnHornBlown(horn->code == ServerErrorCode::OK);
-  const bool isLine = horn || std::dynamic_pointer_cast<SendGuildMsgEvent>(request) ||
-                      std::dynamic_pointer_cast<SendRecruitEvent>(request);
-  if (isLine && request->code != ServerErrorCode::OK) sendBtnCD->init();  // nobody has heard it
   return true;
 }
 
@@ -351,7 +348,7 @@ int NewChatManagerV2::Limit(ChatType channel) const {
 // The alliance
 
 void NewChatManagerV2::SetGuildStatus(bool isOpen) {
-  HasGuild = isOpen;
+  if (std::exchange(HasGuild, isOpen) != isOpen) CloseRecruiting();  // it asks something else now
   ShowEmptyHint();
   CheckRedPacketSystem();
   const Ref<GlobalTimerManager> timers = GlobalTimerManager::instance();

@@ -100,8 +100,8 @@ class NewChatManagerV2 : public Component {
   void SetGuildStatus(bool isOpen);
   void ExitGuild();
   void VisitPlayerOpen(const Message& message);
-  void HidePreview();  // of those who want the gift of a horn
   void VisitPlayerClose();
+  Vec3 PlaceOfCards() const;  // beside the panel, in the space of its pop-ups
   void OnClickMove();
   void updateActivePlayers(const protocol::s2c::Scmd11114& command);
   bool IsPlayerSendSolider() const { return false; }
@@ -199,8 +199,10 @@ class NewChatManagerV2 : public Component {
   void OnItemChanged(const std::shared_ptr<Inv::Item>& item);
   void RefreshHornGifts();
   void RefreshPreviewButton();
+  void HidePreview();  // of those who want the gift of a horn
   void EnableSend(Node& panel, bool on);
   Ref<NewRecruitConditionPopUI> OpenRecruiting();
+  void CloseRecruiting();
   void SlideAway();
   void CountBlocks();
   bool IsBlocked(const std::string& uid) const;
@@ -222,6 +224,7 @@ class NewChatManagerV2 : public Component {
   Ref<ButtonEnableCD> sendBtnCD;
   Ref<NewChatInfoPop> PopSelect;
   Ref<QuvUI::UIRecruitPreview> mPlayerPreview;
+  Ref<NewRecruitConditionPopUI> mRecruiting;  // the open window
   ChatType currChatChannel = ChatType::EMPTY;
   float time = 0;
   float ShieldTime = 0;

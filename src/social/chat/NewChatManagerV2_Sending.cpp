@@ -233,6 +233,7 @@ void NewChatManagerV2::OnClickBuyHorn() { goShopUI(); }
 
 Ref<NewRecruitConditionPopUI> NewChatManagerV2::OpenRecruiting() {
   VisitPlayerClose();
+  CloseRecruiting();
   const auto popup = QuvUIUtility::OpenUI<NewRecruitConditionPopUI>(
       pfbRecruitCondition ? &pfbRecruitCondition->node() : nullptr, PopRoot.get(), "LegacyUis",
       "NewRecruitConditionPopUI");
@@ -242,7 +243,11 @@ Ref<NewRecruitConditionPopUI> NewChatManagerV2::OpenRecruiting() {
   popup->node().localPosition(place);
   popup->node().active(true);
   popup->init(HasGuild, sendBtnCD.get());
-  return popup;
+  return mRecruiting = popup;
+}
+
+void NewChatManagerV2::CloseRecruiting() {
+  if (mRecruiting) mRecruiting->OnClickClose();
 }
 
 void NewChatManagerV2::OnClickRecruit() {

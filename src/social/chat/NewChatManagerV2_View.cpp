@@ -12,7 +12,6 @@
 #include "social/chat/NewChatInfoPop.h"
 #include "social/chat/NewChatManagerV2.h"
 #include "social/chat/NewChatMessage.h"
-#include "social/chat/NewRecruitConditionPopUI.h"
 #include "social/chat/ScrollView.h"
 #include "social/horns/SendHornManager.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -206,8 +205,6 @@ void NewChatManagerV2::OnTab(ChatType channel) {
   ChangeChannel(channel);
   ShowSendPanel(channel);
   ClosePopups();
-  if (auto* const recruiting = PopRoot->firstBelow<NewRecruitConditionPopUI>())
-    recruiting->node().active(false);
 }
 
 void NewChatManagerV2::OnClickEmpireHandler() { OnTab(ChatType::EMPIRE_CHANNEL); }
@@ -250,6 +247,7 @@ void NewChatManagerV2::ClosePopups() {
     if (popup) popup->active(false);
   }
   VisitPlayerClose();
+  CloseRecruiting();
   QuvLua::Player2PlayerProxy::Instance()->CloseChatInfoPanel();
   HidePreview();
 }
@@ -260,17 +258,19 @@ void NewChatManagerV2::HidePreview() {
 
 void NewChatManagerV2::OnClickMove() { HidePreview(); }
 
+Vec3 NewChatManagerV2::PlaceOfCards() const {
+  return PopRoot->toLocal(btnArrow->position()) + Vec3{200, 0, 0};
+}
+
 void NewChatManagerV2::VisitPlayerOpen(const Message& message) {
-  Vec3 place = PopRoot->toLocal(btnArrow->position());
-  place.x += 200;
   if (!mChatCnf) mChatCnf = Conf::GameplayConfManager::Instance()->GetConfig<ChatInfoConf>();
   if (mChatCnf && mChatCnf->hasNewChatInfo > 0) {
-    QuvLua::Player2PlayerProxy::Instance()->OpenChatInfoPanel(message, place);
+    QuvLua::Player2PlayerProxy::Instance()->OpenChatInfoPanel(message, PlaceOfCards());
     return;
   }
   if (!PopSelect) {
-    PopSelect =
-        QuvUIUtility::CreateInstance<NewChatInfoPop>(pfbPopSelect.get(), PopRoot.get(), place);
+    PopSelect = QuvUIUtility::CreateInstance<NewChatInfoPop>(pfbPopSelect.get(), PopRoot.get(),
+                                                             PlaceOfCards());
   }
   PopSelect->node().active(true);
   PopSelect->init(message);

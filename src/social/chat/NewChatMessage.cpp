@@ -25,6 +25,7 @@
 #include "social/chat/NewChatManagerV2.h"
 #include "social/profile/PlayerAvatar.h"
 #include "ui/events/NewChatSelectEvent.h"
+#include "ui/texts_and_pictures/UILabelEx.h"
 #include "ui/windows/QuvUIUtility.h"
 
 using Conf::LangMappingKeys;
@@ -98,7 +99,7 @@ void NewChatMessage::Reset() {
   StopListening();
   StopObserving();
   for (const Ref<Label>& label :
-       {lblMessage, lblPlayerName, lblPlayerTitle, lblEmpireName, lblJob, lblTime}) {
+       {Ref<Label>(lblMessage), lblPlayerName, lblPlayerTitle, lblEmpireName, lblJob, lblTime}) {
     label->node().active(true);
   }
   for (const Ref<Image>& image : {ladderBg, ladderLv, empireIcon}) image->node().active(true);
@@ -328,6 +329,7 @@ void NewChatMessage::OnDataChanged() {
 // Sizes
 
 void NewChatMessage::LayOut() {
+  lblMessage->FitLines();
   const float text = printedHeight(*lblMessage, 40);
   const float textTop = lblMessage->node().localPosition().y;
   setTop(lblTime->node(), textTop - text);

@@ -10,6 +10,7 @@ class Label;
 class PartRedpackPanel;
 class PartSoldierPanel;
 class PlayerAvatar;
+class UILabelEx;
 class Widget;
 struct NewBaseEvent;
 
@@ -23,7 +24,8 @@ class NewChatMessage : public Component, public Gof::IQelObserver {
 
   Ref<PartSoldierPanel> SoldierPanel;
   Ref<PartRedpackPanel> RedpackPanel;
-  Ref<Label> lblPlayerName, lblPlayerTitle, lblEmpireName, lblTime, lblJob, lblMessage;
+  Ref<Label> lblPlayerName, lblPlayerTitle, lblEmpireName, lblTime, lblJob;
+  Ref<UILabelEx> lblMessage;
   Ref<Image> ladderBg, ladderLv;
   Ref<Image> empireIcon;
   Ref<Node> SystemIcon;

@@ -6,8 +6,7 @@
 #include "ui/texts_and_pictures/UILabelEx.h"
 
 DESCRIBE_ENUM(NewChatSelect::SelectType) {
-  MEMBERS(None, VisitGuild, VisitPlayer, Provoke, Shield, Invite, Join, Jmpeach, RedPacket, AskGift,
-          GiveGift);
+  MEMBERS(None, VisitGuild, VisitPlayer, Provoke, Shield, Invite, Join, Jmpeach, RedPacket);
   MARK(VisitGuild, EnumExAttribute{"IET_VIEW"});
   MARK(VisitPlayer, EnumExAttribute{"IET_VISIT"});
   MARK(Provoke, EnumExAttribute{"IET_PROVOKE_PALYER"});
@@ -16,8 +15,6 @@ DESCRIBE_ENUM(NewChatSelect::SelectType) {
   MARK(Join, EnumExAttribute{"IET_TAB_JOINEMPIRE"});
   MARK(Jmpeach, EnumExAttribute{"IET_IMPEACH"});
   MARK(RedPacket, EnumExAttribute{"RP_RedPacket"});
-  MARK(AskGift, EnumExAttribute{"IET_JOIN"});
-  MARK(GiveGift, EnumExAttribute{"IET_ACCEPT"});
 }
 
 DESCRIBE(NewChatSelect, NewEventDispatcher) {

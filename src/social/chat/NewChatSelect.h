@@ -14,9 +14,7 @@ enum class NewChatSelect_SelectType : int {
   Invite = 5,
   Join = 6,
   Jmpeach = 7,  // report him
-  RedPacket = 8,
-  AskGift = 9,  // the gift of a horn
-  GiveGift = 10
+  RedPacket = 8
 };
 
 class NewChatSelect : public NewEventDispatcher {

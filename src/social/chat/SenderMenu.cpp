@@ -5,13 +5,11 @@
 #include "engine/widgets/Grid.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
-#include "game/player/SaveDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/commands/Scmd30010.h"
 #include "scripting/Player2PlayerProxy.h"
 #include "social/chat/ChatLine.h"
 #include "social/chat/NewChatManagerV2.h"
-#include "social/horns/SendHornManager.h"
 #include "ui/events/NewChatSelectEvent.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -89,13 +87,6 @@ void SenderMenu::onClickHandler(const std::shared_ptr<NewBaseEvent>& evt) {
       break;
     case SelectType::Jmpeach:
       others.JmpeachPlayer(uid, MessageID, MessageText);
-      break;
-    case SelectType::AskGift:
-      SaveDataManager::instance()->ApplyHornGiftRequest(MessageID);
-      break;
-    case SelectType::GiveGift:
-      SendHornManager::instance()->Accept(MessageID, uid, nullptr);
-      NewChatManagerV2::instance()->HidePreview();
       break;
     case SelectType::RedPacket:
       return SendRedPacket(uid);

@@ -46,11 +46,11 @@ class SendHornManager : public Object {
   void AcceptHornGiftPlayer(const QuvData::HornGiftPlayerData& player, const Action& callback);
   void AcceptHornGiftPlayer(const QuvData::HornGiftPlayerDataMessage& player,
                             const Action& callback);
-  void Accept(const std::string& messageId, const std::string& uid, const Action& callback);
 
  private:
   int askHornNumber = 0, inviteHornNumber = 0, provokeHornNumber = 0, worldHornNumber = 0;
   void Blow(const std::shared_ptr<SendHornEvent>& horn);
   void Take(const SendHornEvent_HornData& reply);
+  void Accept(const std::string& messageId, const std::string& uid, const Action& callback);
   DESCRIBED(SendHornManager)
 };

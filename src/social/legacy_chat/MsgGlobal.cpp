@@ -6,7 +6,6 @@
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "game/AtHand.h"
 #include "game/QELUtility.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/commands/Scmd10000.h"
@@ -23,8 +22,7 @@ DESCRIBE(MsgGlobal, Component) {
 
 void MsgGlobal::onFrame() {
   const int passed = num::toInt(static_cast<float>(Clock::realNow()) - initTime);
-  if (std::exchange(mLastSeconds, passed) != passed)
-    lblTime->text(QELUtility::ConvertToString(passed));
+  if (std::exchange(mLastSeconds, passed) != passed) lblTime->text(fmt::format("{}s", passed));
 }
 
 // Ids of alliances are long; shorter texts stand for none.
@@ -33,8 +31,6 @@ bool MsgGlobal::HasAlliance() const { return msgData && msgData->g_guild_id.size
 void MsgGlobal::setGlobalMessage(const std::shared_ptr<protocol::s2c::Scmd31001>& broadcast) {
   msgData = broadcast;
   initTime = static_cast<float>(Clock::realNow());
-  const int sent = broadcast->i2_sendTime;
-  if (sent > 0) initTime -= static_cast<float>(std::max(serverNow() - sent, 0));
   lblLv->text(
       text::format(LangMappingKeys::IET_PRE_LV(), {QELUtility::PlayerExp2Level(broadcast->b_exp)}));
   lblVip->text(text::format(LangMappingKeys::IET_PRE_VIP(), {int(broadcast->c_vip)}));

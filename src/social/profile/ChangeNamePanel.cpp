@@ -37,11 +37,8 @@ std::string cleaned(const std::string& name) {
 
 void tellWhyNot(const QuvData::BaseServerData& refused) {
   constexpr int nameTaken = -39004, tooFewGems = -39101;
-  if (refused.code != nameTaken && refused.code != tooFewGems) {
-    return tellRefusal(refused.msg, refused.code);
-  }
-  showRedTip(LangMappingKeys::GetString(refused.code == nameTaken ? "SCM_CHANG_NAME_REPEAT"
-                                                                  : "SCM_CHANGE_NAME_NO_RES"));
+  if (refused.code == nameTaken) showRedTip(LangMappingKeys::GetString("SCM_CHANG_NAME_REPEAT"));
+  if (refused.code == tooFewGems) showRedTip(LangMappingKeys::GetString("SCM_CHANGE_NAME_NO_RES"));
   if (!refused.msg.empty()) refused.ShowMessage();
 }
 

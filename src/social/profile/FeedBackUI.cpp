@@ -58,13 +58,15 @@ DESCRIBE(FeedBackUI, Component) {
 void FeedBackUI::onStart() {
   ZVSnsProxy::Instance()->addListener({this, &FeedBackUI::snsReceived});
   OnClickBack();
-  ReportType.clear();
-  for (const std::string& key : popupList->items) {
-    ReportType.push_back(LangMappingKeys::GetString(key));
-  }
   popupList->index(0);
   newLogo->active(false);
   QuvLua::QelCsProxy::Instance()->AddLuaUiFxied(this);
+}
+
+std::vector<std::string> FeedBackUI::ReportType() const {
+  std::vector<std::string> kinds;
+  for (const std::string& key : popupList->items) kinds.push_back(LangMappingKeys::GetString(key));
+  return kinds;
 }
 
 void FeedBackUI::onEnable() {
@@ -90,8 +92,9 @@ void FeedBackUI::ShowReports() {
     auto* const row = Node::instantiate(pfbInfo.get(), HistoryParent.get());
     row->node().active(true);
     row->node().localPosition({0, -height * static_cast<float>(i), 0});
-    row->InitTitle(i, QELUtility::ConvertUnixTimestamp(report.TimeStamp), report.isRead,
-                   report.isDealed, &node());
+    const std::string sent = QELUtility::ConvertUnixTimestamp(report.TimeStamp, "yyyy-MM-dd") +
+                             "   " + QELUtility::ConvertUnixTimestamp(report.TimeStamp, "HH:mm");
+    row->InitTitle(i, sent, report.isRead, report.isDealed, &node());
     listInfo.push_back(row);
   }
   if (!reports().empty()) return FeedbackInfoClick(0);
@@ -135,8 +138,9 @@ void FeedBackUI::FeedbackInfoClick(int titleIndex) {
   } else {
     displayDealResult->text(LangMappingKeys::MSG_WAITING());
   }
-  const bool known = report.type >= 0 && report.type < std::ssize(ReportType);
-  displayTime->text("[00FF00]" + (known ? ReportType[report.type] : "") + "[-]");
+  const std::vector<std::string> kinds = ReportType();
+  const bool known = report.type >= 0 && report.type < std::ssize(kinds);
+  displayTime->text("[00FF00]" + (known ? kinds[report.type] : "") + "[-]");
   for (int i = 0; i < std::ssize(listInfo); ++i) listInfo[i]->ChangeTextColor(i == titleIndex);
   SetColliderBoxSize();
 }
@@ -187,8 +191,9 @@ void FeedBackUI::OnClickSubmit() {
 bool FeedBackUI::IsInvaildString(const std::string& str) const { return text::trim(str).empty(); }
 
 void FeedBackUI::OnSelectionChange(const std::string& item) {
-  const auto type = std::ranges::find(ReportType, LangMappingKeys::GetString(item));
-  selectIndex = type == ReportType.end() ? 0 : static_cast<int>(type - ReportType.begin());
+  const std::vector<std::string> kinds = ReportType();
+  const auto chosen = std::ranges::find(kinds, LangMappingKeys::GetString(item));
+  selectIndex = chosen == kinds.end() ? 0 : static_cast<int>(chosen - kinds.begin());
 }
 
 void FeedBackUI::OnClearInput() {

@@ -57,7 +57,8 @@ class FeedBackUI : public Component {
   void ShowReports();
   void Scroll(float up);
 
-  std::vector<std::string> ReportType;
+  std::vector<std::string> ReportType() const;  // the kinds, in the player's language
+
   int selectIndex = 0;
   std::vector<Ref<FeedBackInfo>> listInfo;
   std::string inputString, nameString;

@@ -26,15 +26,10 @@ using Conf::LangMappingKeys;
 
 namespace {
 
-// Tells why. One code says something about the choice itself.
+// Only a choice that is not the player's is told.
 bool isRefused(const ZVSnsEvent& answered, int known, const char* key) {
-  const int code = answered.CodeErr();
-  if (code == known) {
-    showRedTip(LangMappingKeys::GetString(key));
-  } else if (code != 0) {
-    tellRefusal("", code);
-  }
-  return code != 0;
+  if (answered.CodeErr() == known) showRedTip(LangMappingKeys::GetString(key));
+  return answered.CodeErr() != 0;
 }
 
 // The panel's colour instead of those in the title.
@@ -150,24 +145,30 @@ void MenuAvatarPanel::OnClickChangeName() {
 }
 
 void MenuAvatarPanel::OnClickChangeAvatar() {
-  askBackend(this, std::make_shared<SendGetAvatarListEvent>(), [this](const auto& owned) {
-    ChangeAvatarPanel->node().active(true);
-    ChangeAvatarPanel->SetAvatar(owned->Data()->avatar_list);
-  });
+  askBackendForAnyAnswer(this, std::make_shared<SendGetAvatarListEvent>(),
+                         [this](const auto& owned) {
+                           if (owned->CodeErr() != 0) return;
+                           ChangeAvatarPanel->node().active(true);
+                           ChangeAvatarPanel->SetAvatar(owned->Data()->avatar_list);
+                         });
 }
 
 void MenuAvatarPanel::OnClickChangeFrame() {
   ChangeFramePanel->node().active(true);
-  askBackend(this, std::make_shared<SendGetFrameListEvent>(), [this](const auto& owned) {
-    ChangeFramePanel->SetFrame(owned->Data()->avatar_frame_list);
-  });
+  askBackendForAnyAnswer(this, std::make_shared<SendGetFrameListEvent>(),
+                         [this](const auto& owned) {
+                           if (owned->CodeErr() == 0)
+                             ChangeFramePanel->SetFrame(owned->Data()->avatar_frame_list);
+                         });
 }
 
 void MenuAvatarPanel::OnClickChangeTitle() {
-  askBackend(this, std::make_shared<SendGetTitleListEvent>(), [this](const auto& owned) {
-    ChangeTitlePanel->node().active(true);
-    ChangeTitlePanel->SetTitle(owned->Data()->avatar_title_list);
-  });
+  askBackendForAnyAnswer(this, std::make_shared<SendGetTitleListEvent>(),
+                         [this](const auto& owned) {
+                           if (owned->CodeErr() != 0) return;
+                           ChangeTitlePanel->node().active(true);
+                           ChangeTitlePanel->SetTitle(owned->Data()->avatar_title_list);
+                         });
 }
 
 void MenuAvatarPanel::OnClickClose() { NewUIManager::Instance()->ClearUI(); }

@@ -1,6 +1,7 @@
 #include "ui/texts_and_pictures/UILabelEx.h"
 
 #include "engine/object/Node.h"
+#include "engine/widgets/TextLayout.h"
 #include "l10n/LangMappingKeys.h"
 #include "strings/L.h"
 
@@ -27,6 +28,19 @@ bool UILabelEx::Localize() {
   if (Conf::LangMappingKeys::GetString(mLocalizationId).empty()) return false;
   key(mLocalizationId);
   return true;
+}
+
+void UILabelEx::FitLines() {
+  letterSize(m_DefaultSize);
+  if (lineLimit <= 0) return;
+  const int lines = std::exchange(lineLimit, 0);
+  const float room = static_cast<float>(lines) * TextLayout::lineStep;  // in letter heights
+  while (relativeSize().y > room && letterSize() > 1) letterSize(letterSize() - 0.5f);
+  lineLimit = lines;
+}
+
+void UILabelEx::onTextChanged() {
+  if (m_CheckLimitArea && lineLimit > 0) FitLines();
 }
 
 void UILabelEx::onEnable() {

@@ -107,11 +107,6 @@ TEST_F(Typing, TakesLettersWhileSelected) {
   type("\n");
   EXPECT_EQ(heard(), (Calls{"aö", "aö\U0001F600", "a", "a!"}));
   EXPECT_TRUE(input->selected());
-  input->maxWidth = 2;
-  input->text("");
-  type("一二三");
-  EXPECT_EQ(input->text(), "一二") << "wide letters fill a line sooner";
-  heard();
 
   click({300, 0});
   type("lost");

@@ -1,5 +1,7 @@
-// "Damage: 12", with the colon of the player's language.
+// "Damage:12", as screens write a value beside its name.
 #pragma once
 #include <string>
 
-std::string labelled(const std::string& label, const std::string& value = "");
+inline std::string labelled(const std::string& label, const std::string& value = "") {
+  return label + ":" + value;
+}

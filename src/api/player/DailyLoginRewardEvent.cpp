@@ -53,6 +53,7 @@ int RewardCodeEvent::getResult() { return jsToInt(partOf(RecvData(), "code")); }
 DESCRIBE(GetNextAwardTimeEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
 void GetNextAwardTimeEvent::getData() {
+  if (CodeErr() != 0) return;
   PlayerManager& players = *PlayerManager::instance();
   const int now = serverNow();
   const auto time = [&](const char* key) { return jsToInt(partOf(RecvData(), key)); };

@@ -95,7 +95,7 @@ void BOGetDailyIron::RefreshUI() {
   const auto& vip = player().vip;
   hasGot = !vip || vip->GetNumber(VipAssets_PrivilegeType::GetIron) < 1;
   bgSprite->grey = hasGot ? 1 : 0;
-  lbl->localizationId(hasGot ? "DailyGiftsUI_Taken" : "PM_RECEIVE");
+  lbl->localizationId(hasGot ? "DAILY_Received" : "PM_RECEIVE");
 }
 
 void BOGetDailyIron::OnClick() {

@@ -10,11 +10,10 @@ DESCRIBE(BuildingInfoAttriBar, Component) { PARTS(icon, description, progressBar
 
 using Row = Ref<BuildingInfoAttriBar>;
 
-// "Hit points:", always with a blank on the sites of the web portals.
+// "Hit points:", with a blank on the sites of the web portals.
 static std::string label(const std::string& name) {
   const int site = ServerConfig::IntSiteID();
-  const std::string text = labelled(name);
-  return text + (site >= 100 && site <= 102 && !text.ends_with(' ') ? " " : "");
+  return labelled(name) + (site >= 100 && site <= 102 ? " " : "");
 }
 
 void BuildingInfoAttriBar::Init(const std::string& iconName, const std::string& descrpiton,

@@ -1,6 +1,5 @@
 #include "base_ui/layout_editor/CustomMapSceneManager.h"
 
-#include "base/buildings/QELVipShip.h"
 #include "base_ui/layout_editor/UIBuildCard.h"
 #include "base_ui/layout_editor/UIBuildCardManager.h"
 #include "base_ui/layout_editor/VirtualSceneSimulator.h"
@@ -143,8 +142,7 @@ bool CustomMapSceneManager::IsTheSpaceCanPutWall(Vec3 hitPos) const {
 }
 
 void CustomMapSceneManager::OnPress(Node* object, Vec3 point) {
-  // The ship at the shore belongs to no layout.
-  if (mCreateBuildingFromUI || !object || object->get<QELVipShip>()) return;
+  if (mCreateBuildingFromUI || !object) return;
   if (std::exchange(mContinueWall, false)) return mLockedDir.Clear();  // the finger laid walls
   if (isSelectVol()) {
     OnPress_Vol(object);

@@ -174,10 +174,6 @@ void UIBuildCardManager::CloneHome(bool ret) {
   for (const auto& building : QELCamera::instance()->buildSceneManager()->GetBuildingList()) {
     places[building->BuildingData()->uniqueID] = building->BuildingData()->leftTopPos;
   }
-  // The posts of guarding heroes are gone while nobody is at home.
-  for (const auto& rally : QELCamera::instance()->buildSceneManager()->RallyHeroes()) {
-    places[rally->uniqueID] = rally->leftTopPos;
-  }
   for (const Ref<UIBuildCard>& card : mUiBldCards) {
     BuildCardData& data = *card->CardData();
     for (const std::shared_ptr<ObjectData>& record : data.data) {
@@ -186,6 +182,7 @@ void UIBuildCardManager::CloneHome(bool ret) {
       record->leftTopPos = *place;
       editor->CreateSelectedCard(record);
     }
+    if (data.type == BID_RallyPoint) continue;  // the heroes' posts are placed by hand
     data.data.clear();
     card->RefreshUI();
   }
@@ -204,7 +201,7 @@ void UIBuildCardManager::OnApplyToBuildScene() {
 void UIBuildCardManager::OnGetEWarBattleMap() { Layout()->GetEWarMap(); }
 
 void UIBuildCardManager::OnLaterCompleteClick() {
-  if (!Layout()->HasChanges()) return ExitWithWarning(false);
+  if (!Layout()->HasLayout()) return ExitWithWarning(false);
   askPlayer({this, &UIBuildCardManager::ExitWithWarning}, LangMappingKeys::EWar_SaveMapHint(),
             LangMappingKeys::SBM_WARNING(), LangMappingKeys::DC_OK(), LangMappingKeys::DC_NO());
 }

@@ -142,12 +142,9 @@ void VirtualSceneSimulator::Load(const Args&... args) {
   });
 }
 
-// What is refused is no longer as the server has it.
 template <class Request, class... Args>
 void VirtualSceneSimulator::Save(const Action& saved, const Args&... args) {
   const auto request = requestWith<Request>(player().GUID, *ConvertToLocalBuildData(), args...);
-  mKept = PlacesNow();
-  request->WhenRefused({this, [this] { mKept = std::nullopt; }});
   askBackend(this, request, [saved](const auto&) {
     showTip(Conf::LangMappingKeys::EWar_MapSaved());
     saved();
@@ -170,8 +167,6 @@ void VirtualSceneSimulator::ReadyForCustomMap(const LayoutList& map) {
   }
   mState = VSSk::Build;
   mDlgCards(mBldCards, mLocalBlds);
-  mKept.emplace();
-  for (const auto& record : mLocalBlds) Note(*mKept, *record);
 }
 
 // A rally point is known by its hero.
@@ -200,23 +195,6 @@ std::optional<JsonList> VirtualSceneSimulator::ConvertToLocalBuildData() const {
     layout.push_back(std::make_shared<LocalBuildData>(CopyToLocal(*building->BuildingData())));
   }
   return VqJson::JsonDataReflector::Instance()->getArrayFromGenericObject(layout);
-}
-
-VirtualSceneSimulator::Places VirtualSceneSimulator::PlacesNow() const {
-  Places places;
-  for (const auto& building : editedBuildings().value_or(std::vector<Ref<QELBuilding>>())) {
-    Note(places, *building->BuildingData());
-  }
-  return places;
-}
-
-void VirtualSceneSimulator::Note(Places& places, const ObjectData& record) {
-  const LocalBuildData row = CopyToLocal(record);
-  places[{row.uniqueID, row.heroId}] = row.leftTopPos;
-}
-
-bool VirtualSceneSimulator::HasChanges() const {
-  return mState == VSSk::Build && PlacesNow() != mKept;
 }
 
 // Before the stored layout has come, there is nothing that could take its place.

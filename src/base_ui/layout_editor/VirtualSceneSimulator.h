@@ -50,7 +50,6 @@ class VirtualSceneSimulator : public ASimulator {
     Exit = 5
   };
   enum class MapMode : int { None = 0, Home = 1, EWar = 2, Championship = 3 };
-  using Places = std::map<std::pair<int, int>, int>;  // by building and hero
 
   void Update() override;
   void SetMapMode(MapMode md, int slot);  // slot: of the home's three layouts
@@ -67,7 +66,7 @@ class VirtualSceneSimulator : public ASimulator {
   bool ApplyCurrentMapToBuildScene(const Action& leave);
   bool GetEWarMap();
   bool IsMapPerfect() const;  // everything stands in its place
-  bool HasChanges() const;    // since the layout was loaded or saved
+  bool HasLayout() const { return mState == VSSk::Build; }  // the stored one has come
 
  private:
   void OnEnter();
@@ -82,8 +81,6 @@ class VirtualSceneSimulator : public ASimulator {
   void Load(const Args&... args);
   template <class Request, class... Args>
   void Save(const Action& saved, const Args&... args);
-  Places PlacesNow() const;
-  static void Note(Places& places, const ObjectData& record);
   void ApplyToHome();
   // Copies numbers, not lists or references.
   static std::shared_ptr<ObjectData> CopyProperties(const ObjectData& record);
@@ -94,7 +91,6 @@ class VirtualSceneSimulator : public ASimulator {
   int mSlot = 0;
   CardList mBldCards;
   BuildList mLocalBlds;
-  std::optional<Places> mKept;  // as the server has it; none when it refused the last one
   CardsDlg mDlgCards;
   DESCRIBED(VirtualSceneSimulator)
 };

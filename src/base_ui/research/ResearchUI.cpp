@@ -136,9 +136,7 @@ void ResearchItemCard::InitDisabled(ResearchUI* root, int objectID) {
     mTapTip = needs("ITT_MAGIC_LEVEL_LIMIT", spell ? spell->alchemyLevel : 0);
   } else {
     const auto troop = Conf::AvatarConfManager::Instance()->GetConf(mObjectID);
-    const bool isIron = troop && troop->barrackType != QELBarrackType(0);
-    mTapTip =
-        needs(isIron ? "ITT_DARK_LEVELLIMIT" : "ITT_LEVELLIMIT", troop ? troop->barrackLevel : 0);
+    mTapTip = needs("ITT_LEVELLIMIT", troop ? troop->barrackLevel : 0);
   }
   disableTip->text(mTapTip);
 }

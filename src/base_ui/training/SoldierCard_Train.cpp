@@ -54,6 +54,7 @@ void SoldierCard_Train::OnPress(bool isDown) {
   mPressTime = 0;
   mIsPress = isDown;
   mIsContinue = false;
+  if (!isDown && mMessageReceiver) mMessageReceiver->OnEndAddTrain(mId);
 }
 
 // A press that lasts trains again and again; the panel repeats it.

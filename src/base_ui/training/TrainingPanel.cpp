@@ -282,12 +282,7 @@ void TrainingPanel::OnReturnClick() {
 
 void TrainingPanel::OnFinishNow() {
   const Ref<BuildSceneManager> scene = QELCamera::ActiveScene<BuildSceneManager>();
-  if (!scene) return;
-  if (!mCanFinishNow) {
-    showRedTip(LangMappingKeys::ITT_NOMORESPACE());
-    return;
-  }
-  scene->FinishNow_Train(mBuilding);
+  if (scene && mCanFinishNow) scene->FinishNow_Train(mBuilding);
 }
 
 // The item works on the building for which it was sent, whatever is shown when the reply comes.

@@ -22,12 +22,29 @@ DESCRIBE(ServerCard, Component) {
   HANDLERS(OnClick);
 }
 
+// With what the server has, and its site. The player may come from another one.
 static void Remember(const ServerData& server) {
   PlayerData& player = ::player();
   player.SERVER_ID = server.serverID;
   player.SERVER_NAME = server.name;
   player.UnlockWorldWarLevel(server.wb_townLimit);
   player.open_datetime = server.open_datetime;
+  using Toggles = Conf::GameSettingsConfManager;
+  const std::pair<const char*, int> features[] = {
+      {Toggles::cKeyHasEWar, server.has_ewar},
+      {Toggles::cKeyHasArtifact, server.has_artifact},
+      {Toggles::cKeyHasWonder, server.has_wonder},
+      {Toggles::cKeyHasFight, server.has_fight},
+      {Toggles::cKeyHasBlessingLimit, server.has_blessing_limit},
+      {Toggles::cKeyHasTownLevelLimit, server.has_town_level_limit}};
+  for (const auto& [key, value] : features) {
+    Toggles::Instance()->AddRuntimeConfig(key, value);
+  }
+  if (server.site_id == 0) return;
+  AssetsHelper::Instance()->SvConfig()->platformCf.site_id =
+      PlatformConfig::SITE_ID(server.site_id);
+  player.SITE_ID = server.site_id;
+  player.DT_ID = SnsGlobal::instance()->GetHardID();
 }
 
 void ServerCard::Init(const Action& dlg, const ServerData& data) {
@@ -65,24 +82,6 @@ void ServerCard::SetServerState(const ServerData& data) {
 void ServerCard::OnClick() {
   if (!mDlgClick) return;
   Remember(mData);
-  using Toggles = Conf::GameSettingsConfManager;
-  const std::pair<const char*, int> features[] = {
-      {Toggles::cKeyHasEWar, mData.has_ewar},
-      {Toggles::cKeyHasArtifact, mData.has_artifact},
-      {Toggles::cKeyHasWonder, mData.has_wonder},
-      {Toggles::cKeyHasFight, mData.has_fight},
-      {Toggles::cKeyHasBlessingLimit, mData.has_blessing_limit},
-      {Toggles::cKeyHasTownLevelLimit, mData.has_town_level_limit}};
-  for (const auto& [key, value] : features) {
-    Toggles::Instance()->AddRuntimeConfig(key, value);
-  }
-  if (mData.site_id != 0) {
-    PlayerData& player = ::player();
-    AssetsHelper::Instance()->SvConfig()->platformCf.site_id =
-        PlatformConfig::SITE_ID(mData.site_id);
-    player.SITE_ID = mData.site_id;
-    player.DT_ID = SnsGlobal::instance()->GetHardID();
-  }
   mDlgClick();
 }
 

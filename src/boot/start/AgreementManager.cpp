@@ -212,7 +212,10 @@ void AgreementManager::ShowAnnounce() {
   if (*sCachedAnnounce) announceUI->ServerAnnounceLog::InitWithData(*sCachedAnnounce);
 }
 
-void AgreementManager::ShowPrivacy() { btnPrivacy->active(true); }
+// The page is one of the scripts.
+void AgreementManager::ShowPrivacy() {
+  btnPrivacy->active(QuvLua::QelCsProxy::Instance()->IsLuaOnline());
+}
 
 void AgreementManager::OnPrivacyClick() { QuvLua::QelCsProxy::Instance()->OpenPrivacy(); }
 

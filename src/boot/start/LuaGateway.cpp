@@ -101,7 +101,7 @@ void LuaGateway::onFrame() {
       break;
   }
   const int elapsed = static_cast<int>(Clock::realNow()) - mStartTime;
-  if (goFeedBack && !mIsReported && elapsed > MinTolerateTime) goFeedBack->active(true);
+  if (goFeedBack && elapsed > MinTolerateTime) goFeedBack->active(true);
 }
 
 // Only one channel has to be waited for. It is asked once per second.
@@ -246,8 +246,6 @@ void LuaGateway::LoadPatches() {
 }
 
 void LuaGateway::OnFeedbackClick() {
-  mIsReported = true;
-  goFeedBack->active(false);
   const int elapsed = static_cast<int>(Clock::realNow()) - mStartTime;
   StatisticsLog::instance()->netError(
       "InLuaLoad", 6666, 6666,

@@ -73,7 +73,6 @@ class LuaGateway : public Component, public ZVTools::IFileDownload {
 
   LuaSk mState = LuaSk::None;
   std::shared_ptr<GatewayData> mData;  // none while scripts are off
-  bool mIsReported = false;            // one report is enough
   int mStartTime = 0;                  // seconds since the program started
   int mPreloadIdx = 0;
   Ref<Asset> mCurAssets;  // the atlas or font whose bundle is on its way

@@ -219,8 +219,10 @@ void HeroUI::onPageChanged(int page) {
   const auto& bag = ItemDataManager::Instance()->SelfData();
   if (!bag || page >= std::ssize(bag->heros)) return;
   const SubLabelType tab = mSubLabelType;
+  const bool hadSkins = showsSkins(*this);
   GoToSub(bag->heros[page]->objectID);
-  tab == SubLabelType::Prop ? OnTabPropertyClick() : OnTabAvatarClick();
+  if (tab == SubLabelType::Prop) return OnTabPropertyClick();
+  if (hadSkins) OnTabAvatarClick();  // else the bag beside the hero keeps its tab
 }
 
 void HeroUI::OnHero1Click() {

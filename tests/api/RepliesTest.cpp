@@ -124,7 +124,8 @@ TEST_F(Replies, OfMailsStandNewestFirst) {
 
 TEST_F(Replies, OfRewardsAreWeighedByTheNumberOfMembers) {
   reply<GetTopUnionsAwardsDetailEvent>("{}")->decode();
-  EXPECT_FALSE(*GetTopUnionsAwardsDetailEvent::mTopEmpiresAwardsDetail);  // to be asked again
+  EXPECT_EQ(*GetTopUnionsAwardsDetailEvent::mTotalCount, -1);
+  EXPECT_TRUE(*GetTopUnionsAwardsDetailEvent::mTopEmpiresAwardsDetail) << "not asked again";
   reply<GetTopUnionsAwardsDetailEvent>(R"({"reward": [1, 2, 3, 4, 5, 6, 7, 8, 9, 10]})")->decode();
   EXPECT_EQ(*GetTopUnionsAwardsDetailEvent::mTotalCount, 277);
 }

@@ -25,8 +25,9 @@ void GetTopUnionsAwardsDetailEvent::Request() {
 void GetTopUnionsAwardsDetailEvent::decode() {
   ZVSnsEvent::decode();
   const JsonValue reward = CodeErr() == 0 ? partOf(RecvData(), "reward") : JsonValue();
-  if (!reward.list()) return;
   *mTopEmpiresAwardsDetail = std::make_shared<std::vector<int>>();
+  *mTotalCount = -1;
+  if (!reward.list()) return;
   // How many members share each kind of award: caesar, praetors, goddess, elders, knights.
   constexpr std::array members = {1, 2, 1, 7, 10};
   *mTotalCount = 0;

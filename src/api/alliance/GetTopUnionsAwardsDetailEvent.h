@@ -1,4 +1,4 @@
-// The gems that members of the best alliances are awarded. The table is fetched once in a run.
+// The gems that members of the best alliances are awarded. The table is asked for once in a run.
 #pragma once
 
 #include "net/requests/ZVSnsEvent.h"
@@ -7,9 +7,9 @@ class GetTopUnionsAwardsDetailEvent : public ZVSnsEvent {
  public:
   static constexpr int kJobCount = 5;  // awards of a rank: caesar, praetor, goddess, elder, knight
 
-  // None before a reply has told it.
+  // None before the reply, empty when that has told nothing.
   static inline Static<std::shared_ptr<std::vector<int>>> mTopEmpiresAwardsDetail;
-  static inline Static<int> mTotalCount;  // for all members together
+  static inline Static<int> mTotalCount;  // for all members together; -1 without a table
 
   static void Request();  // unless the table is there or on its way
 

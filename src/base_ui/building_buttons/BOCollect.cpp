@@ -70,7 +70,7 @@ void BOGetDailyAward::Init(QELBuilding* building) {
 
 void BOGetDailyAward::OnClick() {
   if (hasGot) return showTip(LangMappingKeys::DAILY_Received());
-  SnsGameManager::instance()->GetArchDailyAward({this, [this] { ReflushUI(false); }});
+  SnsGameManager::instance()->GetArchDailyAward();
   ReflushUI(true);
   if (auto* arch = dynamic_cast<Arch*>(mBuilding.get())) arch->Collect(arch->dailyReward());
 }

@@ -152,7 +152,7 @@ void CustomMapSceneManager::OnPress(Node* object, Vec3 point) {
   dlgOnSelectedChanged();
 }
 
-// A building that was lifted stays in the air while others stand on its old place.
+// A tap elsewhere puts a lifted building back, unless others stand on its old place by now.
 void CustomMapSceneManager::PressSingle(Node* object, Vec3 point) {
   if (!mSelected && object->layer == Layers::Ground) {
     CreateSelectedCard(point);
@@ -160,8 +160,10 @@ void CustomMapSceneManager::PressSingle(Node* object, Vec3 point) {
   }
   auto* const building = mSelected ? mSelected->get<QELBuilding>() : nullptr;
   const bool isLifted = building && building->operateState() == QELBuilding::OperateState::Moved;
-  if (isLifted && MapManager::instance()->IsOccupancy(building->OldBuildingRect())) return;
-  PressOne(object);
+  if (!isLifted) return PressOne(object);
+  if (mSelected != object && !MapManager::instance()->IsOccupancy(building->OldBuildingRect())) {
+    PutBack(*building);
+  }
 }
 
 void CustomMapSceneManager::OnContinuePress(Node* object, Vec3 point) {

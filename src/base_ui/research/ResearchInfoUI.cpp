@@ -56,7 +56,7 @@ void ResearchInfoUI::Init(int id, int upgradeCost) {
     prefix->text(word(key));
     text->text(words);
   };
-  fact(m_MovementPrefix, m_MovementValue, "ITT_MOVEMENT", fmt::format("{:g}", now.movementSpeed));
+  fact(m_MovementPrefix, m_MovementValue, "ITT_MOVEMENT", text::shown(now.movementSpeed));
   fact(m_DamageTypePrefix, m_DamageTypeValue, "ITT_DAMAGETYPE",
        QuvUIUtility::ConvertDamageType(troop->damageType));
   fact(m_TargetTypePrefix, m_TargetTypeValue, "ITT_TARGETTYPE",

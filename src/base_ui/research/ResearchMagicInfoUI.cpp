@@ -43,8 +43,8 @@ void ResearchMagicInfoUI::Init(int id, int upgradeCost) {
   m_Avatar->size(m_Avatar->size() * 2);
   const auto word = [](const char* key) { return labelled(LangMappingKeys::GetString(key)); };
   for (const SpellEffect& effect : spellEffects(spell, level)) {
-    std::string text = fmt::format("{}{:g}", word(effect.key), effect.now);
-    if (effect.grows) text += fmt::format("+{:g}", effect.next - effect.now);
+    std::string text = word(effect.key) + text::shown(effect.now);
+    if (effect.grows) text += "+" + text::shown(effect.next - effect.now);
     AddRow(effect.icon, text + effect.unit, effect.now, effect.next, effect.most);
   }
   AddRow(QuvUIUtility::ConvertResourceType2Constant(now->trainingResource),

@@ -312,7 +312,6 @@ void IntegratedTrainingManager::PurchaseTrainAccelerateTime(
     int type, const Delegate<void(int codeErr)>& onDone) {
   const auto request = std::make_shared<Sns::PurchaseTrainAccelerateEvent>();
   request->SetData(type);
-  request->WhenRefused({this, [onDone] { onDone(-1); }});
   askBackend(this, request, [this, onDone](const auto& agreed) {
     player().InitGem(agreed->LeftGem());
     if (mData) mData->acc_data = agreed->Data();

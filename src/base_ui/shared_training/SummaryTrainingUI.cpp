@@ -7,6 +7,7 @@
 #include "base/scene/BuildSceneManager.h"
 #include "base/scene/HomeBase.h"
 #include "base/training/AlchemyFactory.h"
+#include "base/training/IntegratedCampManager.h"
 #include "base/training/IntegratedTrainingData.h"
 #include "base/training/MilitaryCamp.h"
 #include "base_ui/army/RequestArmyCard.h"
@@ -101,10 +102,13 @@ void SummaryTrainingUI::ShowCampSpace() {
 }
 
 // Troops are as good as the player has learned to train them, also those that stand there already.
+// Camps that share their troops tell the level themselves.
 void SummaryTrainingUI::InitCampList() {
   Hide(mCampCards);
   const ArmyList troops = MilitaryCamp::TroopsOfAll();
-  for (const auto& entry : troops) entry->level = player().GetSoldierLevel(entry->avatar_id);
+  if (!QuvData::IntegratedCampManager::Instance()->IsReleased()) {
+    for (const auto& entry : troops) entry->level = player().GetSoldierLevel(entry->avatar_id);
+  }
   InitSoldierList(pfbCampCard, mCampCards, troops, false);
   for (const Ref<SoldierCard_Camp>& card : mCampCards) {
     card->SetRemovedDlg({this, &SummaryTrainingUI::OnCampArmyRemoved});

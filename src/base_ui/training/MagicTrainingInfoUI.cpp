@@ -37,7 +37,7 @@ std::string MagicTrainingInfoUI::Init(int id) {
   m_Avatar->size(m_Avatar->size() * 2);
   const auto word = [](const char* key) { return labelled(LangMappingKeys::GetString(key)); };
   for (const SpellEffect& effect : spellEffects(spell, level)) {
-    AddRow(effect.icon, fmt::format("{}{:g}{}", word(effect.key), effect.now, effect.unit),
+    AddRow(effect.icon, word(effect.key) + text::shown(effect.now) + effect.unit,
            effect.now, effect.most);
   }
   AddRow(QuvUIUtility::ConvertResourceType2Constant(now->trainingResource),

@@ -73,7 +73,7 @@ std::string TrainingInfoUI::Init(int id) {
     prefix->text(word(key));
     text->text(words);
   };
-  fact(m_MovementPrefix, m_Movement, "ITT_MOVEMENT", fmt::format("{:g}", row.movementSpeed));
+  fact(m_MovementPrefix, m_Movement, "ITT_MOVEMENT", text::shown(row.movementSpeed));
   fact(m_DamageTypePrefix, m_DamageTypeValue, "ITT_DAMAGETYPE",
        QuvUIUtility::ConvertDamageType(troop->damageType));
   fact(m_TargetTypePrefix, m_TargetTypeValue, "ITT_TARGETTYPE",

@@ -8,6 +8,7 @@
 #include "base_ui/training/TrainingSoldierCard.h"
 #include "base_ui/training/TrainingUI.h"
 #include "battle/units/ArmyData.h"
+#include "engine/camera/Collider.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
 #include "engine/widgets/Button.h"
@@ -93,7 +94,10 @@ void TrainingPanel::ShowBuilding(QELBuilding* building) {
   const auto open =
       std::ranges::count_if(schools(*QELCamera::ActiveScene()),
                             [](QELBuilding* school) { return school->State() != STATE_Upgrade; });
-  for (const Ref<ClickListener>& button : {m_LeftBtn, m_RightBtn}) button->node().active(open >= 2);
+  for (const Ref<ClickListener>& button : {m_LeftBtn, m_RightBtn}) {
+    button->get<BoxCollider>()->enabled(open >= 2);
+    QuvUIUtility::SetSpriteGray(&button->node(), open >= 2 ? 0 : 1, true);
+  }
 }
 
 void TrainingPanel::ClearCards() {

@@ -237,7 +237,6 @@ void UIHerosAndBags::onHeroClick(Node* button) {
 
 void UIHerosAndBags::onBagSortClick(Node* /*button*/) {
   GameInvSort::Instance()->sortBagRefs(mBagItemData->items);
-  uploadMovedItems();
   mStatus = HB_SK::InitBag;
 }
 

@@ -1,6 +1,6 @@
 // The lower part of a hero's page: what the hero wears around its model, and the bag with its tabs
 // for items, pets, souls of pets, and skins. The player drags things between them. Every move
-// counts at once; the server is told afterwards.
+// counts at once. Those within the bag are marked, and the server is told of all of them together.
 //
 // One class over several sources: pages, capacity and tabs here, _Moves for equipping and moving,
 // _Actions for what a click on an item does, _Tabs for pets, souls and skins.

@@ -74,7 +74,7 @@ void UIHerosAndBags::onCellDrop(UICell* cell, UIItemRef* dragged) {
   const bool wasWorn = item->place == Inv::Item::InTheHero;
   if (!wasWorn) item->OpType(Inv::Item::CType::Moved);
   setUIBagRefToBag(dragged, cell);
-  wasWorn ? uploadEquipItems(nullptr, item) : uploadMovedItems();
+  if (wasWorn) uploadEquipItems(nullptr, item);
 }
 
 void UIHerosAndBags::onBagRefDrop(UIItemRef* target, UIItemRef* dragged) {
@@ -86,7 +86,7 @@ void UIHerosAndBags::onBagRefDrop(UIItemRef* target, UIItemRef* dragged) {
     setUIBagRefToBag(target, from);
     dragged->itRef->OpType(Inv::Item::CType::Moved);
     target->itRef->OpType(Inv::Item::CType::Moved);
-    return uploadMovedItems();
+    return;
   }
   if (!CheckArtifact(target->itRef) || !CheckArtifact(dragged->itRef)) return;
   if (!equipmentRow(target->itRef) || !CheckLevel(target->itRef)) return;

@@ -39,7 +39,7 @@ std::string effectLine(const BenefitConfig& effect, const std::string& color) {
   const int kind = static_cast<int>(effect.att);
   if (kind < 0 || kind >= std::ssize(labels)) return "";
   return text::format(LangMappingKeys::GetString(labels[kind]),
-                      {Color::white().hex(), "+", fmt::format("{:g}", effect.val)}) +
+                      {Color::white().hex(), "+", text::shown(effect.val)}) +
          "\n[" + color + "]";
 }
 
@@ -298,8 +298,7 @@ void UIItemDialogBox::ItemCfgs::refreshUI(const ItemPtr& item, const ItemPtr& co
   itName->color = row ? ItemAssets::Instance()->getQualityColor(*row) : Color::white();
   std::string name = GetItemName(item);
   if (const auto recipe = std::dynamic_pointer_cast<Conf::CompoundsConf>(row)) {
-    const std::string target = GetItemName(recipe->target_item_code);
-    if (target != name) name += "(" + target + ")";
+    name += "(" + GetItemName(recipe->target_item_code) + ")";
   }
   itName->text(name);
   std::string lines;

@@ -23,9 +23,9 @@ static std::string nameOf(EConfig::Attrs attribute) {
 static std::string growthOf(float more) {
   if (more == 0) return "";
   const bool grows = more > 0;
-  return fmt::format("[{}]({}{:g})[-]", grows ? "00ff00" : "ff0000",
+  return fmt::format("[{}]({}{})[-]", grows ? "00ff00" : "ff0000",
                      LangMappingKeys::GetString(grows ? "ITEM_SignalAdd" : "ITEM_SignalSubtract"),
-                     std::abs(more));
+                     text::shown(std::abs(more)));
 }
 
 void showProperties(const std::vector<Ref<Label>>& lines, const std::vector<BenefitConfig>& all,
@@ -36,7 +36,7 @@ void showProperties(const std::vector<Ref<Label>>& lines, const std::vector<Bene
     if (!shown) continue;
     const float value = all[i].val + all[i].upgradeVal * static_cast<float>(level);
     lines[i]->text(text::format(LangMappingKeys::ITEM_EnhanceInfo(),
-                                {fmt::format("{:g}", value), nameOf(all[i].att),
+                                {(growth ? "" : "+") + text::shown(value), nameOf(all[i].att),
                                  growth ? growthOf(all[i].upgradeVal) : ""}));
   }
 }

@@ -19,7 +19,6 @@ void ItemPages::open(Component* owner, UIPageNavigator* navigator) {
                                 page_ = page;
                                 changed = true;
                               }};
-  page_ = 0;
   changed = true;
 }
 

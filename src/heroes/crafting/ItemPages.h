@@ -18,7 +18,7 @@ class ItemPages {
   std::vector<Ref<UIItemRef>> icons;  // of the page
 
   void init(Node* cells, Node* iconRoot, Node* dragRoot);
-  void open(Component* owner, UIPageNavigator* navigator);  // on the first page
+  void open(Component* owner, UIPageNavigator* navigator);  // on the page reached
   void show(const std::vector<ItemPtr>& items);
   Ref<UIItemRef> next();  // none when all are there
 

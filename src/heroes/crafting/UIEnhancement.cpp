@@ -125,7 +125,6 @@ void UIEnhancement::OnTabChanged(UICheckboxEx* tab) {
   if (tab->IsChecked()) {
     mBagItemData = mDataMgr->SelfData();
     pageNavigator->onPageChanged = {this, &UIEnhancement::OnPageChanged};
-    mCurPage = 0;
     mStatus = EnumSk::Init;
   } else {
     ClearRequirements();

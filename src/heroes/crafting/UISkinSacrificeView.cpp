@@ -107,11 +107,10 @@ void UISkinSacrificeView::OnSacrificeClick(Node* /*button*/) {
   QuvData::SkinDataManager::Instance()->SendSacrificeSkinEvent(uiFinalItemRef->itRef, chosen);
 }
 
-// Skins that a hero wears are given up only one by one.
 void UISkinSacrificeView::OnSelectedAllClick(Node* /*button*/) {
   for (const auto& item : mItemLst) {
     const bool chosen = std::ranges::count(mListView->SelectedItems(), item) > 0;
-    if (!chosen && item->place != Inv::Item::InTheHero) mListView->SetSelectedItem(item);
+    if (!chosen) mListView->SetSelectedItem(item);
   }
   SelectionChanged();
 }

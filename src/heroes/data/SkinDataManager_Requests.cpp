@@ -166,7 +166,6 @@ void SkinDataManager::MoveItem(const ItemPtr& item, int cell) {
   if (const SkinPtr there = FindSkinDataByBagPos(cell, true)) return SwapItems(there, item);
   item->position = cell;
   item->OpType(Item::CType::Moved);
-  SendMoveSkinsEvent();
   ForceDoClientNotify(0);
 }
 
@@ -174,7 +173,6 @@ void SkinDataManager::SwapItems(const ItemPtr& a, const ItemPtr& b) {
   std::swap(a->position, b->position);
   a->OpType(Item::CType::Moved);
   b->OpType(Item::CType::Moved);
-  SendMoveSkinsEvent();
   ForceDoClientNotify(0);
 }
 

@@ -34,7 +34,7 @@ using Attrs = EConfig::Attrs;
 
 namespace {
 
-std::string number(float value) { return fmt::format("{:g}", value); }
+std::string number(float value) { return text::shown(value); }
 
 std::string more(int value) { return value == 0 ? "" : fmt::format("+{}", value); }
 

@@ -15,9 +15,6 @@
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "heroes/data/HeroData.h"
-#include "l10n/LangMappingKeys.h"
-
-using Conf::LangMappingKeys;
 
 DESCRIBE(HeroIconInDefence, HeroPostIcon) {}
 
@@ -96,7 +93,6 @@ void HeroSetDefenceUI::initHeroList() {
     heroIconList.push_back(entry);
   }
   heroRoot->layout();
-  if (heroIconList.empty()) showTip(LangMappingKeys::GetString("HeroSetDefenceUI_NobodyIsFree"));
 }
 
 void HeroSetDefenceUI::ClearHeroIcon() {

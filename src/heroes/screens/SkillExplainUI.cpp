@@ -28,7 +28,7 @@ void SkillExplainUI::Init(QELSkillID skillID, int level, const OnClose& onClose)
   attackRangePre->text(LangMappingKeys::IBI_RANGE());
   const Values values = ValuesOf(skillID, level);
   attackValuePost->text(fmt::format("{}{}", values.attack, speedsUp ? "%" : ""));
-  attackRangePost->text(values.range < 0 ? "--" : fmt::format("{:g}", values.range));
+  attackRangePost->text(values.range < 0 ? "--" : text::shown(values.range));
 
   const std::string key = "HM_" + skill + "Desc";
   const std::string ofLevel = LangMappingKeys::GetString(key + std::to_string(level));

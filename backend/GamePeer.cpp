@@ -64,17 +64,17 @@ std::unique_ptr<GameServer> serveGame(httplib::Server& web, Server& server) {
     const std::lock_guard lock(server.mutex);
     chat::sayOlder(server, player, line);
   };
-  const auto isAt = [&server](const std::string& player, int itsPort, int ownPort) {
-    const int account = gate::accountAt(itsPort, ownPort);
+  const auto accountOf = [&server](const std::string& player) {
     const std::lock_guard lock(server.mutex);
-    return account == server.accountOf(player);
+    return server.accountOf(player);
   };
   std::vector<Frame> broadcasts;
   for (const json& line : server.players.common().value("broadcasts", json::array())) {
     broadcasts.push_back(Frame(31001).raw(codec::fromBase64(line.get<std::string>())));
   }
-  auto game = std::make_unique<GameServer>(GameServer::Backend{
-      login, goldAndFood, speaker, blowHorn, broadcasts, keepBroadcasts, heard, say, isAt});
+  auto game = std::make_unique<GameServer>(
+      GameServer::Backend{login, goldAndFood, speaker, blowHorn, broadcasts, keepBroadcasts, heard,
+                          say, gate::accountAt, accountOf});
   server.socketPort = game->port();
   server.push = [&game = *game](const Frame& command, const std::string& player) {
     game.send(command, player);

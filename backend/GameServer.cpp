@@ -38,7 +38,8 @@ struct Link {
   std::size_t waiting = 0;   // bytes in it
   Player* player = nullptr;  // none before the login
   int login = 0;
-  bool ending = false;  // once all is sent
+  std::optional<int> account = {};  // of this machine; looked up once, for that takes long
+  bool ending = false;              // once all is sent
 };
 using LinkPtr = std::shared_ptr<Link>;
 
@@ -89,6 +90,7 @@ class GameServer::Links {
   void end(const LinkPtr& link);
   void toAll(const Frame& command, const std::function<bool(const Player&)>& who);
 
+  int accountAt(Link& link) const;
   bool enter(const LinkPtr& link, FrameReader& fields, bool anew);
   void logIn(const LinkPtr& link, FrameReader& fields);
   void reconnect(const LinkPtr& link, FrameReader& fields);
@@ -229,20 +231,25 @@ void GameServer::Links::toAll(const Frame& command, const std::function<bool(con
   }
 }
 
+int GameServer::Links::accountAt(Link& link) const {
+  asio::error_code ended;
+  if (!link.account)
+    link.account = backend_.accountAt(link.socket.remote_endpoint(ended).port(), port_);
+  return *link.account;
+}
+
 // A player plays on one device: once he has logged in on another one, the older link learns that
 // and ends. Nobody else takes its place.
 bool GameServer::Links::enter(const LinkPtr& link, FrameReader& fields, bool anew) {
   fields.small();  // the site
   const std::string id = fields.text(), name = fields.text();
-  asio::error_code ended;
-  const int itsPort = link->socket.remote_endpoint(ended).port();
-  const int login = backend_.isAt(id, itsPort, port_) ? backend_.login(id) : 0;
+  const int login = backend_.login(id);
+  if (login == 0 || accountAt(*link) != backend_.accountOf(id)) return false;
   const auto isAnother = [&](const LinkPtr& other) {
     return other != link && other->player && other->player->id == id;
   };
-  if (login == 0 || std::ranges::any_of(links_, [&](const LinkPtr& other) {
-        return isAnother(other) && other->login == login;
-      }))
+  if (std::ranges::any_of(
+          links_, [&](const LinkPtr& other) { return isAnother(other) && other->login == login; }))
     return false;
   for (const LinkPtr& other : std::vector(links_)) {
     if (!isAnother(other)) continue;

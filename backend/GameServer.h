@@ -30,10 +30,10 @@ class GameServer {
     };
     std::function<void(const std::string& player, const std::string& line)> say = [](auto&, auto&) {
     };
-    // Whether that player may be at the other end of a link, by the ports of both ends. Everybody
-    // else can know his number, too.
-    std::function<bool(const std::string& player, int itsPort, int ownPort)> isAt =
-        [](auto&, int, int) { return true; };
+    // The account of this machine whose program is at the other end of a link, by the ports of both
+    // ends, and the one that a player has logged in from. Everybody else can know his number, too.
+    std::function<int(int itsPort, int ownPort)> accountAt = [](int, int) { return 0; };
+    std::function<int(const std::string& player)> accountOf = [](auto&) { return 0; };
   };
 
   // `sizes`: whether records in lists carry their size, as the game is configured.

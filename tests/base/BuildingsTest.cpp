@@ -167,7 +167,7 @@ TEST_F(Base, GemsAreOfferedOnlyForWhatTheStoragesCanHold) {
   EXPECT_FALSE(question.node().active()) << "a tip says so";
   EXPECT_FALSE(home().HasEnoughResource({RESOURCE_Gold, 300}));
   EXPECT_TRUE(question.node().active());
-  EXPECT_NE(question.moreGemInfo->text().find(" 100 "), std::string::npos);
+  EXPECT_NE(question.moreGemInfo->text().find(" 100"), std::string::npos);
 }
 
 TEST(Boosts, MakeWhatRunsShorter) {

@@ -275,6 +275,7 @@ void EmpireCastle::lastRequestTime(int time) {
 
 void EmpireCastle::Reset() {
   QELBuilding::Reset();
+  InitCastleArmy();  // some may have come during a battle
   if (attackRanageBG) attackRanageBG->active(false);
   InitOperateHint();
   const GuildInfoData& alliance = *player().GuildInfo;

@@ -1,7 +1,6 @@
 #include "base/buildings/Hut.h"
 
 #include "base/scene/BuildSceneManager.h"
-#include "base/scene/HomeBase.h"
 #include "battle/units/NPC.h"
 #include "config/buildings/BuildingConfManager.h"
 #include "config/buildings/TownCenterConf.h"
@@ -15,7 +14,6 @@
 #include "game/player/PlayerData.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
-#include "tutorial/TutRoot.h"
 
 DESCRIBE(Hut, QELBuilding) {}
 
@@ -52,8 +50,6 @@ void Hut::Reset() {
 MapPos Hut::GetBuildPosition(int /*objectID*/) { return birthPoint(); }
 
 int Hut::PriceOfNext(int present) {
-  // The tutorial gives the second hut away, as it does to who skips it.
-  if (TutRoot::sTutorialMode()) return 0;
   if (player().hut_price >= 0) return player().hut_price;
   const std::vector<int>& prices = Conf::BuildingConfManager::Instance()->hut->CnfGemNeed();
   return prices.empty() ? 0 : prices[std::min(present, static_cast<int>(prices.size()) - 1)];
@@ -75,7 +71,6 @@ void Hut::CompleteUpgrade() {
   if (State() != STATE_Upgrade) return;
   QELBuilding::CompleteUpgrade();
   player().hut_price = -1;
-  home::countBuildings();
   if (const Ref<BuildSceneManager> scene = BuildMgr()) scene->UpdateWorkerNum();
 }
 

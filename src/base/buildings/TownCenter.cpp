@@ -2,7 +2,6 @@
 
 #include "base/scene/BuildSceneManager.h"
 #include "base/scene/HomeBase.h"
-#include "base_ui/building_info/BuildingInfoUI.h"
 #include "battle/units/AttackMsg.h"
 #include "battle_session/loot/TownCenterRobComponent.h"
 #include "battle_session/scenes/BattleSceneManager.h"
@@ -19,7 +18,6 @@
 #include "game/player/PlayerManager.h"
 #include "game/player/QELAchievementData.h"
 #include "game/scenes/QELCamera.h"
-#include "game/scenes/QuvGameManager.h"
 #include "inventory/blessings/BlessingItemManager.h"
 #include "net/session/SnsGlobal.h"
 #include "pet_modes/UIPetEntrance.h"
@@ -28,9 +26,7 @@
 #include "scripting/QelCsProxy.h"
 #include "tutorial/QelTutorialManager.h"
 #include "tutorial/TutRoot.h"
-#include "ui/dialogs/CloudFadeUI.h"
 #include "ui/hud/BuildUI.h"
-#include "ui/windows/QuvUIBase.h"
 
 DESCRIBE(TownCenter::TownGiftConf) { FIELDS(MiniTownLevelGift, MaxTownLevelGift); }
 
@@ -118,9 +114,9 @@ void TownCenter::CompleteUpgrade() {
     player.InitGoldMax(scene->GetResourceNumMax(RESOURCE_Gold));
     player.InitFoodMax(scene->GetResourceNumMax(RESOURCE_Food));
   }
-  home::countBuildings();
   PlayerManager::instance()->UpdateRecAchievements({5, 15, 35, 45, 58, 66}, mLevel);
-  if (BuildMgr() && !TutRoot::sTutorialMode()) run(TellNewLevel());
+  const Ref<TutRoot> tutorial = TutRoot::sInstance();
+  if (tutorial && mLevel == player.UnlockWorldWarLevel()) tutorial->StartUnlockWorldBattleEnd();
   home::hud().Btn_Blessing->active(BlessingItemManager::Instance()->IsOpen());
   QelTut::QelTutorialManager::Instance()->SetActiveMissions();
   const auto gifts = Conf::GameplayConfManager::Instance()->GetConfig<TownGiftConf>();
@@ -149,20 +145,6 @@ QELBuilding::OperateList TownCenter::OperateCodes() {
 void TownCenter::ReplacedBuildPosition() {
   QELBuilding::ReplacedBuildPosition();
   UpdateMovePosList();
-}
-
-// What it brings is worth a window of its own, once the player has closed the others and put down
-// what he is placing.
-Routine TownCenter::TellNewLevel() {
-  const auto game = QuvGameManager::instance();
-  do {
-    co_await seconds(1);
-    if (!BuildMgr()) co_return;
-  } while (QuvUIBase::IsAnyOpen() || CloudFadeUI::instance()->IsFadeIn() ||
-           BuildMgr()->createBuildingFromUI());
-  game->buildingInfoUI->InitNewLevel(this);
-  TutRoot* const tutorial = TutRoot::sInstance();
-  if (tutorial && mLevel == player().UnlockWorldWarLevel()) tutorial->StartUnlockWorldBattleEnd();
 }
 
 Routine TownCenter::LaterShowTownGifts() {

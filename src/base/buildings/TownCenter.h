@@ -45,7 +45,6 @@ class TownCenter : public QELBuilding {
   void robComponent(const Ref<TownCenterRobComponent>& rob) { mRobComponent = rob; }
 
  private:
-  Routine TellNewLevel();
   static Routine LaterShowTownGifts();  // runs on a component that outlives the scene
 
   int mMaxStoredGold = 0, mMaxStoredFood = 0;

@@ -17,6 +17,7 @@
 #include "game/player/ServerResData.h"
 #include "net/requests/AskBackend.h"
 #include "net/session/SnsGlobal.h"
+#include "ui/windows/QuvUIBase.h"
 
 namespace QuvData {
 
@@ -71,10 +72,12 @@ void BuildTombstoneDecorator::CollectTombstones() {
   });
 }
 
-// What the player is placing or moving when the answer comes stays in his hand.
-static bool isHeld(const Ref<Node>& selected) {
+// What the player is placing or moving when the answer comes stays in his hand, and windows go on
+// to work for the building that he has opened them for.
+static bool isInUse(const Ref<Node>& selected) {
   const auto* const building = selected ? selected->get<QELBuilding>() : nullptr;
-  return building && building->operateState() == QELBuilding::OperateState::Moved;
+  return building &&
+         (building->operateState() == QELBuilding::OperateState::Moved || QuvUIBase::IsAnyOpen());
 }
 
 void BuildTombstoneDecorator::OnPickTombstoneReceived(const ServerTombstoneData& reply) {
@@ -83,7 +86,7 @@ void BuildTombstoneDecorator::OnPickTombstoneReceived(const ServerTombstoneData&
     return;
   }
   if (reply.res) player().SyncCheckServerData(*reply.res);
-  if (bldScene && !isHeld(bldScene->Selected())) bldScene->UnSelect();
+  if (bldScene && !isInUse(bldScene->Selected())) bldScene->UnSelect();
   ClearTombstones();
 }
 

@@ -50,6 +50,7 @@
 #include "game/player/PlayerCastleArmy.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/Purse.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "game/scenes/SceneManager.h"
@@ -201,7 +202,7 @@ void BuildSceneManager::FitResources(bool dropsSurplus) {
   fit(player.GetGold(), player.GetGoldMax(), &PlayerData::SetGold);
   fit(player.GetFood(), player.GetFoodMax(), &PlayerData::SetFood);
   fit(player.GetIron(), player.GetIronMax(), &PlayerData::SetIron);
-  if (isTooMuch) showTip(LangMappingKeys::GetString("ResultUI_NoRoom"));
+  if (isTooMuch) Purse::tellNoRoom();
 }
 
 void BuildSceneManager::AssignResources() {
@@ -225,7 +226,6 @@ void BuildSceneManager::LateOnCreate() {
     }
   });
   guarded("showing the missions", [this] { ShowMissions(); });
-  guarded("counting for achievements", home::countBuildings);
   if (constant(CmdCallEvent::cOverlapKey) > 0) {
     guarded("checking the map", [] { ZVTools::BuildOverlapHelper::Instance()->InitMapFlags(); });
   }
@@ -502,6 +502,8 @@ void BuildSceneManager::checkUnlockArch() {
   if (hasShowUnlockArchTip) return;
   auto& waiting = SnsGameManager::instance()->popUis;
   if (waiting.empty() || waiting.front() != PopSk::Arch) return;
+  const Ref<TutRoot> tutorial = TutRoot::sInstance();
+  if (tutorial && tutorial->node().active()) return;  // one lesson after the other
   if (GetBuildingCount(BID_Arch) > 0) {
     hasShowUnlockArchTip = true;
     return;
@@ -513,7 +515,7 @@ void BuildSceneManager::checkUnlockArch() {
     return;
   }
   hasShowUnlockArchTip = true;
-  if (TutRoot* tutorial = TutRoot::sInstance()) tutorial->StartUnlockArcEnd();
+  if (tutorial) tutorial->StartUnlockArcEnd();
   const auto game = QuvGameManager::instance();
   if (auto* news = game->AnnounceUI ? game->AnnounceUI->get<AnnounceLog>() : nullptr) news->Hide();
   game->FastLogUI->active(false);

@@ -15,8 +15,6 @@
 #include "config/buildings/DefenseItemBombConf.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "core/logs/StatisticsLog.h"
-#include "engine/camera/Camera.h"
-#include "engine/input/Input.h"
 #include "engine/object/Node.h"
 #include "game/QELUtility.h"
 #include "game/map/Direct.h"
@@ -109,16 +107,6 @@ void BuildSceneManager::CancelBuild() {
   mCreateBuildingFromUI = false;
 }
 
-// Goes on with a line that would run under the buttons at the edges of the screen.
-static void keepInSight(const MapPos& cell) {
-  QELCamera& view = *QELCamera::instance();
-  const Vec2 place = view.mCam->toScreen(QELUtility::MapPosToWorldPos(cell, OT_Building)).xy();
-  const Vec2 size = Input::screenSize();
-  if (std::abs(place.x / size.x - 0.5f) > 0.2f || std::abs(place.y / size.y - 0.5f) > 0.28f) {
-    view.MoveToBuilding(cell);
-  }
-}
-
 void BuildSceneManager::ContinuousBuild(int objectID, const MapRect& rect, Direct& direct) {
   // By the number of the direction; the first is the place itself.
   const MapPos steps[] = {
@@ -146,21 +134,16 @@ void BuildSceneManager::ContinuousBuild(int objectID, const MapRect& rect, Direc
   direct = Direct(way);
   const Ref<QELObject> next = SceneManager::OnCreate(objectID, cell(way));
   mLastestBuilding = dynamic_cast<QELBuilding*>(next.get());
-  keepInSight(cell(way));
 }
 
 Ref<Hut> BuildSceneManager::RequestHut() {
   mCheapestHut = nullptr;
-  int least = noTime;
   for (const auto& [uid, object] : mDictHut) {
     auto* hut = dynamic_cast<Hut*>(object.get());
     if (!hut) continue;
     if (hut->isIdle()) return hut;
     const Ref<QELBuilding> work = hut->upgradeBuilding();
-    const int left = work ? work->upgradeLeftTime() : noTime;
-    if (left >= least) continue;
-    least = left;
-    mCheapestHut = hut;
+    if (work && work->upgradeLeftTime() != noTime) mCheapestHut = hut;
   }
   return nullptr;
 }
@@ -252,7 +235,7 @@ void BuildSceneManager::Collect() {
   } else if (auto* store = mSelected->get<Vault>()) {
     store->Collect();
   } else {
-    Log::error("{} has nothing to collect", mSelected->path());
+    Log::error("selected one is not a Resource Collector!");
   }
 }
 

@@ -66,6 +66,7 @@ int BuildSceneManager::ChangeResource(Resource resource, int change) {
   const Purse* purse = Purse::of(resource);
   if (!purse) return change;
   PlayerData& player = ::player();
+  const int wanted = change;
   if (purse->capacity && change > 0) {
     change = std::clamp((player.*purse->capacity)() - (player.*purse->amount)(), 0, change);
   }
@@ -73,6 +74,7 @@ int BuildSceneManager::ChangeResource(Resource resource, int change) {
   const Ref<SceneManager> scene = QELCamera::ActiveScene();
   if (purse->capacity && dynamic_cast<BuildSceneManager*>(scene.get())) {
     scene->AssignResourceToStorages(resource, (player.*purse->amount)(), true);
+    if (change < wanted) Purse::tellNoRoom();
   }
   return change;
 }
@@ -87,7 +89,7 @@ int BuildSceneManager::GetResourceNumMax(Resource resource) {
     kind = BID_Barn;
     if (town) capacity = town->maxStoredFood();
   } else if (resource != RESOURCE_Iron) {
-    Log::error("There are no storages for {}", enumText(resource));
+    Log::error("No currect resource type {}", enumText(resource));
     return 0;
   }
   for (const Ref<QELObject>& object : GetBuilding(kind)) {

@@ -30,7 +30,6 @@
 #include "engine/object/Node.h"
 #include "game/AtHand.h"
 #include "game/QELUtility.h"
-#include "game/effects_and_sound/QuvMusicManager.h"
 #include "game/player/PlayerData.h"
 #include "game/player/Purse.h"
 #include "game/player/QELAchievementData.h"
@@ -70,8 +69,6 @@ std::optional<Price> priceOf(int id, int level, bool research) {
              research ? "learned" : "trained");
   return {};
 }
-
-void wrongKind(const char* expected) { Log::error("The selected building is no {}", expected); }
 
 Deal dealOf(Where action, const QELBuilding& school, int id, int level) {
   return {.action = action,
@@ -151,7 +148,6 @@ bool BuildSceneManager::CompleteTrain(int objectID, const MapPos& birthPos,
   if (placed) {
     const bool walks = state == TrainingBuilding_TrainState::Online;
     camp->CreateArmy(objectID, walks ? birthPos : camp->GetPatrolPosition());
-    if (walks) QuvMusicManager::instance()->PlayPutSE(objectID);
   }
   InitMilitaryCampHint();
   if (placed && objectID == AID_Footman) home::addToAchievement(Achievement::FootmenTrained, 1);
@@ -160,7 +156,7 @@ bool BuildSceneManager::CompleteTrain(int objectID, const MapPos& birthPos,
 
 void BuildSceneManager::FinishNow_Train(QELBuilding* building) {
   if (!mSelected) return;
-  if (!building) return wrongKind("building of this base");
+  if (!building) return Log::error("error: this in not a currBuilding!!!");
   int gems = 0;
   if (const auto* factory = dynamic_cast<AlchemyFactory*>(building)) {
     gems = QELUtility::ConvertTrainTimeToGem(factory->totalTime());
@@ -203,7 +199,7 @@ void BuildSceneManager::SetTrainExchangeResDlg(MagicTrainingUI* ui, int objectID
 void BuildSceneManager::Research(int objectID) {
   if (!mSelected) return;
   auto* lab = mSelected->get<Laboratory>();
-  if (!lab) return wrongKind("laboratory");
+  if (!lab) return Log::error("selected one is not a Lab!");
   if (lab->isResearch()) return;  // another one has begun while gems were exchanged
   const int level = player().GetSoldierLevel(objectID);
   const std::optional<Price> price = priceOf(objectID, level, true);
@@ -225,7 +221,7 @@ void BuildSceneManager::Research(int objectID) {
 void BuildSceneManager::FinishNow_Research() {
   if (!mSelected) return;
   auto* lab = mSelected->get<Laboratory>();
-  if (!lab) return wrongKind("laboratory");
+  if (!lab) return Log::error("error: this is not a laboratory!!!");
   const int gems = QELUtility::ConvertTimeToGem(lab->researchLeftTime());
   if (mPlayerData->GetGem() < gems) return QuvGameManager::instance()->gemPrompUI->EnterGemShop();
   QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(
@@ -235,7 +231,7 @@ void BuildSceneManager::FinishNow_Research() {
 // The state of a hero in the shrine; none for one that does not recover there.
 static std::shared_ptr<HeroState> recovering(const Ref<Shrine>& shrine, int hero) {
   if (!shrine) {
-    wrongKind("shrine of heroes");
+    Log::error("error: this is not a shrine!!!");
     return nullptr;
   }
   const auto state = shrine->heroStateDict().get(QELObjectID(hero));
@@ -261,7 +257,7 @@ void BuildSceneManager::RecoverHeroHPByItem(int objectID) {
   const auto& potions = Conf::ItemConfManager::Instance()->cnf_item_alchemies;
   if (!recovering(shrine(), objectID) || potions.empty()) return;
   const auto item = ItemDataManager::Instance()->GetFirstItemByCode(potions.front()->item_code);
-  if (!item) return RecoverHeroHPByVipItem(objectID);  // the privilege needs none
+  if (!item) return;
   const auto request = std::make_shared<InvUseItemEvent>();
   request->setTargetAndGuid(InvUseItemEvent::ToWhat::Hero, objectID, item->item_guid);
   askBackend(this, request, [this, objectID, time = potions.front()->recoverTime](const auto&) {

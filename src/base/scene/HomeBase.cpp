@@ -66,20 +66,6 @@ void raiseAchievement(int id, int value) {
   if (entry && *entry && (*entry)->CurrentValue < value) setAchievement(id, value);
 }
 
-void countBuildings() {
-  const Ref<BuildSceneManager> scene = QELCamera::instance()->buildSceneManager();
-  const auto built = [&](int kind) {
-    const auto all = scene->GetBuilding(kind);
-    return static_cast<int>(
-        std::ranges::count_if(all, [](const auto& one) { return one->level() > 0; }));
-  };
-  if (const auto town = scene->townCenter()) {
-    raiseAchievement(Achievement::TownCenterLevel, town->level());
-  }
-  raiseAchievement(Achievement::Huts, built(BID_Hut));
-  raiseAchievement(Achievement::Walls, built(BID_Wall));
-}
-
 void putDown(QELBuilding& building, const MapPos& cell) {
   building.InitRect(cell);
   building.node().position(QELUtility::LeftTopToBuildingPos(building.BuildingRect()) +
@@ -90,7 +76,7 @@ void putDown(QELBuilding& building, const MapPos& cell) {
 }
 
 void logMissingRow(const QELObject& object) {
-  Log::error("The tables do not know {}", enumText(object.objectID));
+  Log::error("error: predefined data not found by objectID {}", enumText(object.objectID));
 }
 
 void removeForGood(const QELObject& object) {

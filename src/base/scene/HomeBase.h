@@ -19,7 +19,6 @@ BuildUI& hud();
 void setAchievement(int id, int value);
 void addToAchievement(int id, int change);
 void raiseAchievement(int id, int value);  // never down
-void countBuildings();                     // for those that ask what stands in the base
 
 // Puts it there and writes it into both grids.
 void putDown(QELBuilding& building, const MapPos& cell);

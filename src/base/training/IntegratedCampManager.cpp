@@ -117,7 +117,7 @@ void IntegratedCampManager::FillCamps(const ArmyList& entries) {
 bool IntegratedCampManager::FillArmyToCamp(CampList& camps, ArmyData& entry) {
   const auto kind = QELObjectID(entry.avatar_id);
   if (!Conf::AvatarConfManager::Instance()->GetConf(kind)) {
-    Log::error("{} gets no place in a camp: the tables do not know it", enumText(kind));
+    Log::error("Can not fill army to camp with aid = {}, no avatar conf!", enumText(kind));
     return false;
   }
   if (GetTotalCampSpacing(camps) - GetOccupiedCampSpacing(camps) < housingSpaceOf(kind))

@@ -13,7 +13,6 @@
 #include "config/units/AvatarConfManager.h"
 #include "core/json/JsonDataReflector.h"
 #include "core/json/ServerNameAttribute.h"
-#include "game/effects_and_sound/QuvMusicManager.h"
 #include "game/objects/AccelerateData.h"
 #include "game/objects/QELObjectID.h"
 #include "game/scenes/QELCamera.h"
@@ -207,10 +206,7 @@ bool IntegratedTrainingData::AddArmyDataToCamp(const std::shared_ptr<ArmyData>& 
     return scene && scene->CompleteTrain(entry->avatar_id, birthPos, state);
   }
   entry->leftNum = 1;
-  if (!camps->AddArmyDataToCamp(*entry) || !SetCampList(*entry, 1)) return false;
-  const bool watched = state == TrainingBuilding_TrainState::Online;
-  if (watched) QuvMusicManager::instance()->PlayPutSE(entry->avatar_id);
-  return true;
+  return camps->AddArmyDataToCamp(*entry) && SetCampList(*entry, 1);
 }
 
 bool IntegratedTrainingData::SetCampList(const ArmyData& entry, int change) {

@@ -92,14 +92,11 @@ void Laboratory::ConfirmBuild() {
 
 void Laboratory::Upgrade() {
   if (isResearch()) {
+    mLaboratoryData->researchEndTime += mUpgradeTime;
     if (mResearchBar) mResearchBar->Clear();
     if (mOperateHint) mOperateHint->Clear();
   }
   QELBuilding::Upgrade();
-}
-
-void Laboratory::Postpone(int seconds) {
-  if (isResearch()) mLaboratoryData->researchEndTime += seconds;
 }
 
 void Laboratory::CompleteUpgrade() {
@@ -213,11 +210,7 @@ void Laboratory::ShowHint() {
 
 void Laboratory::ContinueResearch() {
   if (!isResearch()) return;
-  // What has shortened the upgrade while the player was away has not told the research.
-  if (const auto research = researchOf(mResearchID, player().GetSoldierLevel(mResearchID))) {
-    int& end = mLaboratoryData->researchEndTime;
-    end = std::min(end, serverNow() + research->time);
-  }
+  mLaboratoryData->researchEndTime -= std::max(mLaboratoryData->updateEndTime - serverNow(), 0);
   Dirty(true);
   CheckResearchState();
 }

@@ -41,11 +41,10 @@ class Laboratory : public QELBuilding {
   std::string researchLeftTimeText() const;
 
  private:
-  void Postpone(int seconds) override;
   void CheckResearchState();
   void ShowResearch(int time);  // seconds in all
   void ShowHint();
-  void ContinueResearch();  // after an upgrade
+  void ContinueResearch();  // an upgrade that was stopped gives back the rest of its time
 
   std::shared_ptr<LaboratoryData> mLaboratoryData;  // the building's record
   Ref<ResearchBar> mResearchBar;

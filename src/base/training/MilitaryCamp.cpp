@@ -184,7 +184,7 @@ void MilitaryCamp::CreateDisplayArmy(int objectID, const MapPos& cell) {
   if (!made) return;
   auto* troop = dynamic_cast<Army*>(made.get());
   if (!troop) {
-    Log::error("{} is no troop: it gets no place in a camp", enumText(QELObjectID(objectID)));
+    Log::error("the avatar is not an army type!!!");
     return;
   }
   troop->campID(uID);

@@ -181,10 +181,7 @@ void Wall::CancelBuild() {
 void Wall::CompleteUpgrade() {
   if (State() != STATE_Upgrade) return;
   QELBuilding::CompleteUpgrade();
-  if (mLevel == 1) {
-    home::countBuildings();
-    PlayerManager::instance()->UpdateRecAchievements({28, 36, 46, 59, 67}, false);
-  }
+  if (mLevel == 1) PlayerManager::instance()->UpdateRecAchievements({28, 36, 46, 59, 67}, false);
   SetBaleFireMaterials();
 }
 

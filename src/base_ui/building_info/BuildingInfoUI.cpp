@@ -26,7 +26,6 @@
 #include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
 #include "game/buildings/BuildingData.h"
-#include "game/effects_and_sound/QuvMusicManager.h"
 #include "game/objects/QELObjectID.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
@@ -61,14 +60,6 @@ std::string BuildingInfoUI::iconFor(Resource resource) {
 }
 
 void BuildingInfoUI::Init(QELBuilding* building) { Init(building, false); }
-
-void BuildingInfoUI::InitNewLevel(TownCenter* town) {
-  Init(town);
-  const std::string name = LangMappingKeys::GetString(town->name());
-  m_Title->text(text::format(LangMappingKeys::IBI_LEVELREACHED(), {name, town->level()}));
-  ShowUnlockedBuildings(town->level() - 1);
-  QuvMusicManager::instance()->PlaySE("05-LevelUp");
-}
 
 void BuildingInfoUI::Init(QELBuilding* building, bool upRune) {
   ClearOpening();

@@ -86,7 +86,6 @@ class BuildingInfoUI : public QuvUIBase {
 
   void Init(QELBuilding* building);
   void Init(QELBuilding* building, bool upRune);  // a wall's rune
-  void InitNewLevel(TownCenter* town);            // what it has just brought
   void InitUpgradeUI(QELBuilding* building, bool enoughResource, bool enoughTownCenterLevel,
                      BOUpgrade* caller);
   static Ref<Node> CreateBuildingIcon(int id, int level, Node* parent);

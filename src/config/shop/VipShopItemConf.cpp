@@ -51,6 +51,7 @@ void VipShopItemConf::BuyNewShopVipItem() {
   const std::shared_ptr<NewshopBuyVipItem> purchase =
       pet ? std::make_shared<NewshopBuyVipPet>() : std::make_shared<NewshopBuyVipItem>();
   purchase->SetSendArguments(mIndex, shop_code);
+  payWithArenaCoins(*purchase, price_type, price);
   Buy(purchase, {shared_from_this(), [this] {
                    if (mCachedCard) mCachedCard->Disable();
                  }});

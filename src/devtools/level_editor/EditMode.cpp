@@ -34,7 +34,6 @@ void EditMode::onWake() {
 
 void EditMode::onStart() {
   if (SnsGlobal::instance()->isEditMode) {
-    QELDataManager::ReadSavedLevels();
     mLoadedMapId.clear();
     mSelectedMapId.clear();
     ShowSaveButton(true);

@@ -98,7 +98,7 @@ void ObjectAnim::FindParticles() {
   for (const Sprites* list : {&NeedLevelList, &IdleEffectList, &IdleAnimList, &DestoryAnimList,
                               &InbuildingAnimList, &InUpdateAnimList}) {
     for (const Ref<Sprite2D>& sprite : *list) {
-      if (!sprite->collection) Log::error("{} has no pictures", sprite->node().path());
+      if (!sprite->collection) Log::error("Invalid sprite {}", sprite->node().name);
     }
   }
 }

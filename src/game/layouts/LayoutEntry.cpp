@@ -177,29 +177,29 @@ static bool areTroops(const JsonValue& value) {
 }
 
 bool LayoutEntry::isSound(const JsonMap& entry) {
-  const auto within = [&](const char* key, int last) {
+  const auto isTold = [&](const char* key) {
+    const JsonValue value = entry.get(key);
+    const std::string* const words = value.get<std::string>();
+    return !value.isNone() && !(words && words->empty());
+  };
+  const auto within = [&](const char* key, int last) {  // or 0, as nobody has told it
+    if (!isTold(key)) return true;
     const JsonValue value = entry.get(key);
     int number = -1;
     return (value.isNumber() || value.get<std::string>()) &&
            value.to(*valueTypeOf<int>(), &number) && number >= 0 && number <= last;
   };
-  const auto withinIfTold = [&](const char* key, int last) {
-    return !entry.contains(key) || within(key, last);
-  };
   constexpr int lots = MapManager::MAP_SIZE * MapManager::MAP_SIZE,
                 cells = AStarPathMicro::GRID_SIZE * AStarPathMicro::GRID_SIZE;
-  if (!within("build_type", highestKind) || !within("level", highestLevel)) return false;
+  if (!isTold("build_type") || !within("build_type", highestKind)) return false;
   const int kind = ZVSnsEvent::GetJsonInt(entry.get("build_type"));
   // What is left out here would be gone from the server, too, once the building is uploaded.
   for (const char* troops : {"train_list", "alchemy_list", "military_list", "solider_list"}) {
     if (!areTroops(entry.get(troops))) return false;
   }
-  const auto withinOrNone = [&](const char* key, int last) {
-    return entry.get(key).isNone() || within(key, last);
-  };
-  return withinOrNone("status", State_Patrol) && withinOrNone("update_end_time", INT_MAX) &&
-         withinIfTold("build_id", SceneManager::AVATAR_UID_MIN) &&
-         withinIfTold("position", (isUnit(kind) ? cells : lots) - 1);
+  return within("level", highestLevel) && within("status", State_Patrol) &&
+         within("update_end_time", INT_MAX) && within("build_id", SceneManager::AVATAR_UID_MIN) &&
+         within("position", (isUnit(kind) ? cells : lots) - 1);
 }
 
 std::shared_ptr<ObjectData> LayoutEntry::read(const JsonMap& entry) {

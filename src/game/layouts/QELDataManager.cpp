@@ -9,7 +9,6 @@
 #include "config/modes/StageConf.h"
 #include "config/pets/PetDungeonConf.h"
 #include "core/logs/ZVGdb.h"
-#include "engine/store/Files.h"
 #include "game/AtHand.h"
 #include "game/buildings/HutData.h"
 #include "game/buildings/QELBuilding.h"
@@ -274,23 +273,13 @@ bool QELDataManager::SaveLevelLocal(const std::string& id) {
   return SaveToFile(id, ZVSnsProxy::jsonEncode(layout));
 }
 
-static std::string savedLevel(const std::string& id) {
-  return Files::inside(Files::data() + "/maps", id + ".json");
-}
-
 bool QELDataManager::SaveToFile(const std::string& id, const std::string& layout) {
   ZVTools::ZVGdb::L("SaveToFile!");
   const auto map = LevelSaveData::Instance()->FindMap(id);
   if (!map) return false;
   map->m_Data = layout;
   LevelSaveData::Instance()->Save();
-  return Files::write(savedLevel(id), layout);
-}
-
-void QELDataManager::ReadSavedLevels() {
-  for (const auto& map : LevelSaveData::Instance()->m_Maps) {
-    if (auto layout = Files::read(savedLevel(map->m_Id))) map->m_Data = std::move(*layout);
-  }
+  return true;
 }
 
 std::shared_ptr<JsonMap> QELDataManager::DataToJson(const ObjectData& record) {

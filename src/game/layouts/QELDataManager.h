@@ -30,10 +30,9 @@ class QELDataManager : public Component {
   std::shared_ptr<JsonMap> MakeJsonData(bool needAllUpdate, bool isPlayer);
   void ScriptToData(bool needUpdateAll, bool isPlayer);
   const Records& UploadBuildData() const { return mBuildingData; }
-  // For the level editor, which finds its maps again after the program has ended.
+  // For the level editor: what it saves lasts until the program ends.
   bool SaveLevelLocal(const std::string& id);
   bool SaveToFile(const std::string& id, const std::string& layout);
-  static void ReadSavedLevels();
 
   // One entry; none when it has no kind.
   static std::shared_ptr<JsonMap> DataToJson(const ObjectData& record);

@@ -55,7 +55,7 @@ AStarPathBase::AStarResult AStarPathMicro::FindPath(const MapPos& start, const M
 void AStarPathMicro::UpdateGraph(const MapRect& rect, int objectID, bool newOperate) {
   const QELObjectID id = QELObjectID(objectID);
   if (!CheckBorder(rect)) {
-    Log::error("{} stands outside of the map: no path leads around it", enumText(id));
+    Log::error("{} is out of border in AStarPathMicro!", enumText(id));
     return;
   }
   const TileUnit tile =

@@ -18,7 +18,7 @@ void MapManager::Clear() { mArrayMap = {}; }
 
 void MapManager::UpdateGraph(QELBuilding* building, const MapRect& rect, bool newOperate) {
   if (!CheckMapBorder(rect)) {
-    Log::error("{} stands outside of the map", enumText(building->objectID));
+    Log::error("{} is out of border in Map Manager!", enumText(building->objectID));
     return;
   }
   for (int x = rect.leftTop.x; x < rect.leftTop.x + rect.width; ++x) {

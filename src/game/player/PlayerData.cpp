@@ -19,6 +19,7 @@
 #include "game/player/KnownAmounts.h"
 #include "game/player/PlayerCastleArmy.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/Purse.h"
 #include "game/player/ServerResData.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
@@ -78,7 +79,7 @@ static void keepVaultBelowGold(PlayerData& player) {
 }
 
 static void syncCoins(PlayerData& player, const ServerResData& res) {
-  if (res.arena_coin >= 0) player.InitArenaCoin(res.arena_coin);
+  if (res.arena_coin > 0) player.InitArenaCoin(res.arena_coin);
   if (res.pet_coin >= 0) player.pet_coin = res.pet_coin;
 }
 
@@ -217,7 +218,7 @@ void PlayerData::SyncServerData(const ServerResData& res) {
 void PlayerData::SyncCheckServerData(const ServerResData& res) {
   if (res.gem >= 0) InitGem(res.gem);
   if (!KnownAmounts::answered(*this, res, {.oil = FoodMax, .iron = IronMax, .gold = GoldMax}))
-    showTip(LangMappingKeys::GetString("ResultUI_NoRoom"));
+    Purse::tellNoRoom();
   syncCoins(*this, res);
 }
 

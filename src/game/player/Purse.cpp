@@ -8,6 +8,7 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
+#include "l10n/LangMappingKeys.h"
 #include "net/session/InstructionManager.h"
 #include "net/session/SnsGlobal.h"
 
@@ -91,6 +92,11 @@ bool Purse::canPay(const Price& price) {
 
 void Purse::spend(const Price& price, const Deal& deal) {
   reportDeal(deal, price.resource, changeHeld(price.resource, -price.amount));
+}
+
+void Purse::tellNoRoom() {
+  if (!SnsGlobal::instance()->isEditMode)
+    showTip(Conf::LangMappingKeys::GetString("ResultUI_NoRoom"));
 }
 
 // What was spent is above 0, what was earned below, except for what was collected.

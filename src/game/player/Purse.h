@@ -32,6 +32,7 @@ struct Purse {
 
   static void pay(const Price& price, const Deal& deal);
   static void earn(const Price& price, const Deal& deal);  // up to what the storages hold
+  static void tellNoRoom();  // at home, where what the storages cannot take is lost
 
   // The two halves of paying, for what gets its number, or is paid by a prompt, in between.
   static void spend(const Price& price, const Deal& deal);

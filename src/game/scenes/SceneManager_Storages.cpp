@@ -33,8 +33,8 @@ void storeInTown(TownCenter& town, Resource resource, int amount) {
 void SceneManager::AssignResourceToStorages(Resource resource, int count, bool isAssignVault) {
   const QELObjectID kind = storageOf(resource);
   if (kind == ID_None) {
-    Log::error("There are no storages for {}: {} of it are not shared out", enumText(resource),
-               count);
+    Log::error("Err: no defination for resource {} in AssignResourceToStorages",
+               enumText(resource));
     return;
   }
   std::vector<ResourceGaragePacker> shares;

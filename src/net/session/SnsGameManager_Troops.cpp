@@ -28,7 +28,6 @@ void SnsGameManager::OnSoldierSent(SendSoldierEvent& sent) {
   if (ok) {
     const int troop = sent.SoldierID;
     QELCamera::instance()->buildSceneManager()->DestroyArmy(troop);
-    NeedSaveMapData();  // nobody has them twice, should the game end now
     Purse::log({RESOURCE_Food, 0},
                {.action = StatisticsLog::USE_RESOURCE_WHERE_LIST::DeleteTraindArmy, .unit = troop});
     home::addToAchievement(Achievement::TroopsSent, 1);
@@ -37,5 +36,6 @@ void SnsGameManager::OnSoldierSent(SendSoldierEvent& sent) {
     showRedTip(Conf::LangMappingKeys::GetString("SCM_NOTENOUGHVOLUME"));
   }
   std::exchange(onSendSoldierComplete, nullptr)(ok);
+  if (ok) BindAllSendData();  // nobody has them twice, should the game end now
   if (toMode == MODE_Build) IntegratedTrainingManager::Instance()->AddCompleteArmyToCamp();
 }

@@ -76,6 +76,7 @@ void NewShopItemConfig::BuyNewShopItem() {
   if (!HasRoomInBag()) return;
   const auto request = std::make_shared<NewshopBuyItem>();
   request->SetSendArguments(shop_code);
+  payWithArenaCoins(*request, price_type, price);
   Buy(request);
 }
 

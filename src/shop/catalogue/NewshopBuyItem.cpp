@@ -1,6 +1,8 @@
 #include "shop/catalogue/NewshopBuyItem.h"
 
 #include "battle_session/replay/BattleData.h"
+#include "game/AtHand.h"
+#include "game/player/PlayerData.h"
 #include "inventory/items/Item.h"
 #include "net/requests/Reply.h"
 
@@ -8,6 +10,13 @@ namespace Conf {
 
 DESCRIBE(NewshopBuyItem::ServerNewShopData, QuvData::BaseServerData) {
   FIELDS(state, gem, gold, oil, iron, arena_coin, items, pet_soul, skin_list, hero);
+}
+
+void payWithArenaCoins(ZVSnsEvent& purchase, Resource resource, int price) {
+  if (resource != RESOURCE_Arena_Coin) return;
+  const auto change = [](int coins) { player().InitArenaCoin(player().GetArenaCoin() + coins); };
+  change(-price);
+  purchase.WhenRefused({Owner::always(), [change, price] { change(price); }});
 }
 
 DESCRIBE(NewshopBuyItem, ZVSnsEvent) { CONSTANTS(api_name); }

@@ -1,6 +1,7 @@
 // Purchases in the backend's own shop.
 #pragma once
 
+#include "game/player/Resource.h"
 #include "net/requests/BaseServerData.h"
 #include "net/requests/ZVSnsEvent.h"
 
@@ -31,6 +32,9 @@ struct NewshopBuyItem_ServerNewShopData : QuvData::BaseServerData {
   std::shared_ptr<InvBuyHeroEvent_HeroServerData> hero;
   DESCRIBED(NewshopBuyItem_ServerNewShopData)
 };
+
+// Takes the price at once, if it is one in arena coins: replies do not tell when none are left.
+void payWithArenaCoins(ZVSnsEvent& purchase, Resource resource, int price);
 
 class NewshopBuyItem : public ZVSnsEvent {
  public:

@@ -24,7 +24,7 @@ void ZVShortcutInputText::onFrame() {
   if (!mInput || !mInput->selected() || !Input::keyHeld(Key::Control)) return;
   if (Input::keyReleased(Key::V)) {
     const std::string pasted = Input::clipboard();  // a line break in it submits nothing
-    mInput->type(mInput->oneLine ? text::replace(pasted, "\n", " ") : pasted);
+    mInput->type(char(TypedEnd) + (mInput->oneLine ? text::replace(pasted, "\n", " ") : pasted));
   }
   if (Input::keyReleased(Key::C) && !mInput->password) Input::clipboard(mInput->text());
 }

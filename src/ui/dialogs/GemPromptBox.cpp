@@ -72,7 +72,7 @@ void GemPromptBox::NeedMoreRes(Resource type, int resourceNum, int gemNum) {
   mResource = type;
   mResourceNum = resourceNum;
   mGemNum = gemNum;
-  moreGemInfo->text(fmt::format("{} {} {}", LangMappingKeys::GetString("WM_BUYMISS"), resourceNum,
+  moreGemInfo->text(fmt::format("{} {}{}", LangMappingKeys::GetString("WM_BUYMISS"), resourceNum,
                                 QuvUIUtility::ConvertResourceType(type)));
   moreGemNum->text(std::to_string(gemNum));
 }

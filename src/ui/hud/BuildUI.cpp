@@ -357,8 +357,7 @@ void BuildUI::OnClickGuildOpen() { openAlliance(EmpireAndRankUI::TabGroup::Mail)
 void BuildUI::OnActivitiesClick() { ActivitiesUI::Open(); }
 
 void BuildUI::OnAchievementClick() {
-  openAlliance(EmpireAndRankUI::TabGroup::Achievement)
-      ->SetCompletedAchievementAndTask(RewardsToTake(), 0);
+  openAlliance(EmpireAndRankUI::TabGroup::Achievement)->SetCompletedAchievementAndTask(1, 0);
   recAchPopup->Hide(true);
 }
 

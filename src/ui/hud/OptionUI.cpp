@@ -37,9 +37,9 @@ DESCRIBE(OptionUI, QuvUIBase) {
         FeedBackNumObject, FeedBackNum, modifyUserInfoBtn, serverName, ckVip);
   PART(txtVipName, "ckVip/lblName");
   HANDLERS(OnClickMusic, OnClickSound, OnClickLanguage, OnClickBack, OnClickClose, OnClickHelp,
-           OnClickFeedback, OnClickVip, OnClickChina, OnClickChinaTR, OnClickEnglish, OnClickKorea,
-           OnClickRussia, OnClickLogOut, OnClick91PSLogOut, OnClickModifyInfo,
-           OnClickSelectLanguage, IsOnekeyUser);
+           OnClickFeedback, OnClickVip, OnClickChina, OnClickChinaTR, OnClickEnglish, OnClickRussia,
+           OnClickLogOut, OnClick91PSLogOut, OnClickModifyInfo, OnClickSelectLanguage,
+           IsOnekeyUser);
 }
 
 using Conf::LangMappingKeys;
@@ -146,8 +146,6 @@ void OptionUI::OnClickChina() { SelectLanguage(LANGUAGE_CHINA); }
 void OptionUI::OnClickChinaTR() { SelectLanguage(LANGUAGE_TR); }
 
 void OptionUI::OnClickEnglish() { SelectLanguage(LANGUAGE_ENGLISH); }
-
-void OptionUI::OnClickKorea() { SelectLanguage(LANGUAGE_KOREA); }
 
 void OptionUI::OnClickRussia() { SelectLanguage(LANGUAGE_RUSSIA); }
 

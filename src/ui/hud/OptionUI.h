@@ -42,7 +42,6 @@ class OptionUI : public QuvUIBase {
   void OnClickChina();
   void OnClickChinaTR();
   void OnClickEnglish();
-  void OnClickKorea();
   void OnClickRussia();
   void OnClickLogOut();
   void OnClick91PSLogOut();

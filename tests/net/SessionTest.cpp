@@ -101,7 +101,10 @@ TEST_F(Services, ABaseWithWhatCannotBeReadIsMarked) {
   EXPECT_FALSE(damaged(mine));
   EXPECT_TRUE(damaged(nullptr));
   for (const char* const key : {"build_type", "level", "position", "build_id"}) {
-    for (const Value& wrong : {Value(), Value(-1), Value("x"), Value(JsonMap()), Value(4e9)}) {
+    JsonMap untold = mine;
+    untold[key] = nullptr;
+    EXPECT_EQ(damaged(untold), key == std::string("build_type")) << "else it reads as 0";
+    for (const Value& wrong : {Value(-1), Value("x"), Value(JsonMap()), Value(4e9)}) {
       JsonMap other = mine;
       other[key] = wrong;
       EXPECT_TRUE(damaged(other)) << key << ": " << wrong.text();

@@ -63,8 +63,7 @@ TEST(Paths, ThatCodeLooksForLeadSomewhere) {
                   const bool isPath = paths.areNames(plain.substr(0, plain.find('/')));
                   if (isPath && !paths.lead(plain)) found.add(path, file.path);
                 });
-  found.expectOnly({{"BtnArea/Btn_ChangeName", "one button changes the name"},
-                    {"BuildingBase", "of the model of a building"},
+  found.expectOnly({{"BuildingBase", "of the model of a building"},
                     {"BuildingRoot/AnimEye", "of the model of a beast tower"},
                     {"IconLock", "locked stages are grey"},
                     {"IconShield", "stages have a star in its place"},

@@ -32,7 +32,7 @@ Ref<ShopItemCard> ShopItemDatabase_ItemBase::CreateCard(ShopItemCard* pfb, Node*
 void ShopItemDatabase_ItemBase::PlaceBuilding(QELObjectID id) {
   const Ref<QELCamera> camera = QELCamera::instance();
   const auto home = QELCamera::ActiveScene<BuildSceneManager>();
-  if (!home) return showTip(LangMappingKeys::GetString("WM_BUILD_AT_HOME"));  // on a visit
+  if (!home) return Log::warning("Current scene manager is not a build manager!!!");
   const Ref<QELObject> made = home->SceneManager::OnCreate(id, camera->GetCenter());
   auto* const building = dynamic_cast<QELBuilding*>(made.get());
   if (!building) return;

@@ -7,7 +7,6 @@
 #include "game/AtHand.h"
 #include "game/QELUtility.h"
 #include "game/player/PlayerData.h"
-#include "l10n/Labelled.h"
 #include "l10n/LangMappingKeys.h"
 #include "shop/vip/VipData.h"
 #include "shop/vip/VipPackIntroPanel.h"
@@ -47,7 +46,7 @@ std::string privilegeText(int number, int count) {
 std::string dailyText(const VipPrevilegeDailyData& daily) {
   std::string words = LangMappingKeys::VIP_LIST_22();
   const auto add = [&](const std::string& resource, int amount) {
-    words += "\n" + spaces(7) + labelled(resource, std::to_string(amount));
+    words += "\n" + spaces(7) + resource + ":" + std::to_string(amount);
   };
   add(LangMappingKeys::RT_GOLD(), daily.goldPlus);
   add(LangMappingKeys::RT_FOOD(), daily.foodPlus);

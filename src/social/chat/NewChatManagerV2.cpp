@@ -372,6 +372,7 @@ void NewChatManagerV2::SetGuildStatus(bool isOpen) {
 }
 
 void NewChatManagerV2::ExitGuild() {
+  ClosePopups();  // they may serve a member's request
   dicMsgDatas[ChatType::EMPIRE_CHANNEL] = {};
   RefreshChannel(ChatType::EMPIRE_CHANNEL);
   UpdateMessageTips();

@@ -125,7 +125,9 @@ bool NewChatManagerV2::IsFinishedHelp(const std::string& messageId) const {
 void NewChatManagerV2::OnUnionHelpClick(const Message& message) {
   const auto request = std::make_shared<SendUnionHelpEvent>();
   request->SetMessageId(message->id);
-  askBackend(this, request, [this](const auto& helped) { OnHelped(helped->MessageId); });
+  askBackendForAnyAnswer(this, request, [this](const auto& helped) {
+    if (helped->CodeErr() == 0) OnHelped(helped->MessageId);
+  });
 }
 
 void NewChatManagerV2::OnHelped(const std::string& messageId) {

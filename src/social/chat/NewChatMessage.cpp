@@ -282,12 +282,7 @@ void NewChatMessage::ShowAllianceSystem(const std::string& text) {
 void NewChatMessage::ShowHelp() {
   PlaceText(as<Scmd30010::UnionHelpMessage>(mMsg).message_body.message);
   if (!mGoBtnUnionHelp) mGoBtnUnionHelp = node().findBelow("btnUnionHelp");
-  if (!mGoBtnUnionHelp) return;
-  const bool canHelp = playerID != player().GUID;
-  mGoBtnUnionHelp->active(canHelp);
-  if (!canHelp) return;
-  lblMessage->lineWidth = 310;  // beside the button
-  lblTime->node().localPosition({146, -92, -1});
+  if (mGoBtnUnionHelp) mGoBtnUnionHelp->active(playerID != player().GUID);
 }
 
 void NewChatMessage::ShowHornGift() {

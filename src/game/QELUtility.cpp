@@ -4,15 +4,6 @@
 #include "battle/units/FavoriteTarget.h"
 #include "battle/units/UnitTemplates.h"
 #include "boot/start/GameDataLoader.h"
-#include "config/superseded/AchievementPreData.h"
-#include "config/superseded/DecorationPreData.h"
-#include "config/superseded/MagicBasePredefinedData.h"
-#include "config/superseded/NaturalPredefinedData.h"
-#include "config/superseded/RecAchievementPreData.h"
-#include "config/superseded/RobResourceLimitPreData.h"
-#include "config/superseded/ServerStatePreData.h"
-#include "config/superseded/SkillPredefinedData.h"
-#include "config/superseded/TemplePreData.h"
 #include "engine/draw/Renderer.h"
 #include "engine/object/Node.h"
 #include "engine/store/Resources.h"
@@ -41,13 +32,6 @@ Static<Dictionary<int, Dictionary<int, Ref<Node>>>> magicDict_;
 
 Ref<Node> loadTemplate(const std::string& folder, QELObjectID objectID, std::string_view prefix) {
   return Resources::load<Node>(folder + text::replace(enumText(objectID), prefix, ""));
-}
-
-template <class T>
-T* settings(const char* name) {
-  static Static<Ref<T>> kept;
-  if (!*kept) *kept = GameDataLoader::Load<T>(name);
-  return kept->get();
 }
 
 // The picture of an image in its own size.
@@ -156,34 +140,9 @@ QELUtility::BoundsRect QELUtility::GetConstrainBounds(Node* root, Vec2 refSize) 
   return fitted;
 }
 
-AchievementPreData* QELUtility::GetAchievementPreData() {
-  return settings<AchievementPreData>("Achievement");
-}
-RecAchievementPreData* QELUtility::GetRecAchievementPreData() {
-  return settings<RecAchievementPreData>("RecAchievement");
-}
 VipPrevilegePredefineData* QELUtility::GetVipPreData() {
-  return settings<VipPrevilegePredefineData>("VipPrevilege");
+  return GameDataLoader::LoadOnce<VipPrevilegePredefineData>("VipPrevilege");
 }
 VipPackPredefineData* QELUtility::GetVipPackPreData() {
-  return settings<VipPackPredefineData>("VipPack");
-}
-NaturalPredefinedData* QELUtility::GetNaturalPreData() {
-  return settings<NaturalPredefinedData>("Natural");
-}
-DecorationPreData* QELUtility::GetDecorationPreData() {
-  return settings<DecorationPreData>("Decoration");
-}
-SkillPredefinedData* QELUtility::GetSkillPreData() {
-  return settings<SkillPredefinedData>("Skills");
-}
-TemplePreData* QELUtility::GetTemplePreData() { return settings<TemplePreData>("TemplePreData"); }
-ServerStatePreData* QELUtility::GetServerStatePreData() {
-  return settings<ServerStatePreData>("ServerState");
-}
-RobResourceLimitPreData* QELUtility::GetRobResLimitPreData() {
-  return settings<RobResourceLimitPreData>("RobResourceLimit");
-}
-MagicPredefinedData* QELUtility::GetMagicPreData() {
-  return settings<MagicPredefinedData>("MagicPredefinedData");
+  return GameDataLoader::LoadOnce<VipPackPredefineData>("VipPack");
 }

@@ -278,10 +278,12 @@ const Reasons madeOtherwise = {
     {"QuvLua.LuaGiftBuilding", "by scripts"},
 };
 
-// Who searches the code meets such classes, too, and reads in the first line of the header, or in
-// the one above the class, that the way ends there. Stores, developers and scripts make what they
-// need.
-TEST(Parts, WhatNothingMakesSaysSo) {
+bool isUnmade(const SourceFile& file) { return file.path.starts_with("src/unmade/"); }
+
+// Who searches the code does not meet such classes: they stand in src/unmade/. Those that living
+// code still looks for say in the line above the class, or in the first one of the header, that the
+// way ends there. Stores, developers and scripts make what they need.
+TEST(Parts, WhatNothingMakesStandsApart) {
   const AllTemplates templates;
   std::set<const Type*> made;
   for (const auto& [place, top, isScene] : templates.all()) {
@@ -291,8 +293,8 @@ TEST(Parts, WhatNothingMakesSaysSo) {
        {"(?:[aA]dd|instantiate|Singleton|OnDemand|[oO]pen\\w*|CreateInstance|NewUI|typeOf|kinds?)"
         "<([\\w:]+)",
         "(?:kinds?<[\\w:]+, |Look = )(\\w+)", "\"([\\w.]+)\""}) {
-    Sources::each(std::regex(maker), [&](const SourceFile&, const std::string& name) {
-      made.insert(Type::findShort(text::replace(name, "::", ".")));
+    Sources::each(std::regex(maker), [&](const SourceFile& file, const std::string& name) {
+      if (!isUnmade(file)) made.insert(Type::findShort(text::replace(name, "::", ".")));
     });
   }
   made.erase(nullptr);
@@ -304,7 +306,7 @@ TEST(Parts, WhatNothingMakesSaysSo) {
     const std::regex elsewhere("src/(channels|devtools|scripting)/.*");
     if (!type || !type->is(typeOf<Component>()) || std::regex_match(file.path, elsewhere)) return;
     const bool says =
-        file.text.starts_with(words) ||
+        isUnmade(file) || file.text.starts_with(words) ||
         std::regex_search(file.text, std::regex(words + ".*\n(class|struct) " + name + "\\b"));
     const bool isMade = std::ranges::any_of(made, [&](const Type* one) { return one->is(*type); });
     if (!isMade && !says) unsaid.add(type->name, file.path);
@@ -312,6 +314,13 @@ TEST(Parts, WhatNothingMakesSaysSo) {
   });
   unsaid.expectOnly(madeOtherwise);
   outdated.expectOnly({});
+
+  Findings needed;
+  Sources::each(std::regex("#include \"(unmade/.*)\""),
+                [&](const SourceFile& file, const std::string& header) {
+                  if (!isUnmade(file)) needed.add(header, file.path);
+                });
+  needed.expectOnly({});
 }
 
 }  // namespace parts_test

@@ -43,8 +43,9 @@ std::string fromCopy(const std::string& path) {
 
 // Units and buildings are put together by code, each as it needs.
 bool isModel(const std::string& file) {
-  return std::ranges::any_of(std::array{"src/battle/", "src/game/", "src/pets/"},
-                             [&](const char* folder) { return file.starts_with(folder); });
+  return std::ranges::any_of(
+      std::array{"src/battle/", "src/game/", "src/pets/", "src/unmade/pets/"},
+      [&](const char* folder) { return file.starts_with(folder); });
 }
 
 TEST(Paths, ThatCodeLooksForLeadSomewhere) {

@@ -1,6 +1,6 @@
 // What a town centre allows, by its level.
-#include "config/superseded/TownCenterLevelPreData.h"
 #include "tests/game/Base.h"
+#include "unmade/config/TownCenterLevelPreData.h"
 
 TEST_F(Base, ALevelOfTheTownCentreAllowsSoMany) {
   BuildingCountPreData rule;

@@ -9,9 +9,9 @@
 #include "social/alliance_social/InvitationPanel.h"
 #include "social/chat/ChatLine.h"
 #include "social/chat/NewChatManagerV2.h"
-#include "social/chat/NewWorldMsgChat.h"
 #include "social/legacy_chat/ChatManager.h"
 #include "tests/api/RunningGame.h"
+#include "unmade/social/chat/NewWorldMsgChat.h"
 
 static void openWorldChannel() {
   Driver::click("MoveButton");

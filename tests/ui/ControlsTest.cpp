@@ -4,9 +4,9 @@
 #include "ui/controls/UIButtonEx.h"
 #include "ui/controls/UICheckboxEx.h"
 #include "ui/controls/UISwitchEx.h"
-#include "ui/lists/ZVMovable.h"
 #include "ui/texts_and_pictures/UITextureHelper.h"
 #include "ui/windows/ZVUIControl.h"
+#include "unmade/ui/lists/ZVMovable.h"
 
 namespace {
 

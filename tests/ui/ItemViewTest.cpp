@@ -6,9 +6,9 @@
 #include "tests/ui/Stage.h"
 #include "ui/grids/UICell.h"
 #include "ui/grids/UIPageNavigator.h"
-#include "ui/lists/ZVBagView.h"
 #include "ui/lists/ZVCustomListView.h"
 #include "ui/lists/ZVMovableItemView.h"
+#include "unmade/ui/lists/ZVBagView.h"
 
 namespace {
 

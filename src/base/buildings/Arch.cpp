@@ -49,9 +49,3 @@ QELBuilding::OperateList Arch::OperateCodes() {
 void Arch::Collect(int honor) {
   if (State() != STATE_Upgrade) home::showDailyGain(*this, RESOURCE_Honor, honor);
 }
-
-DESCRIBE(ArchUpgradePredefinedData, BuildingUpgradePredefinedData) {
-  FIELDS(m_dailyReward, m_heroHpBonus);
-}
-
-DESCRIBE(ArchPredefinedData, BuildingBasePredefinedData) { FIELDS(upgradeData); }

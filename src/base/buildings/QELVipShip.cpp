@@ -46,5 +46,3 @@ QELBuilding::OperateList QELVipShip::OperateCodes() {
   if (BuildMgr()) AddOperateCode(OPERATE_VipShop);
   return mOps;
 }
-
-DESCRIBE(VipShipPredefinedData, BuildingBasePredefinedData) { FIELDS(upgradeData); }

@@ -1,7 +1,6 @@
 // The ship in the harbour of players who have a privilege. It opens a shop.
 #pragma once
 
-#include "config/superseded/BuildingPredefinedData.h"
 #include "game/buildings/BuildingData.h"
 #include "game/buildings/QELBuilding.h"
 
@@ -30,10 +29,4 @@ class QELVipShip : public QELBuilding {
  private:
   std::shared_ptr<ShipData> mSvData;  // none when the record is another one
   DESCRIBED(QELVipShip)
-};
-
-// Built-in values; the game goes by the building table.
-struct VipShipPredefinedData : BuildingBasePredefinedData {
-  LevelData<BuildingUpgradePredefinedData> upgradeData;
-  DESCRIBED(VipShipPredefinedData)
 };

@@ -4,7 +4,6 @@
 #include "base/scene/HomeBase.h"
 #include "config/buildings/BarrackConf.h"
 #include "config/buildings/BuildingConfManager.h"
-#include "config/superseded/AvatarPredefinedData.h"
 #include "config/units/AvatarConf.h"
 #include "game/animation/ProductAnim.h"
 #include "game/buildings/OperateType.h"

@@ -8,7 +8,6 @@
 #include "battle/units/ArmyData.h"
 #include "config/shop/ShopItemBaseConf.h"
 #include "config/shop/ShopItemConfManager.h"
-#include "config/superseded/AvatarPredefinedData.h"
 #include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
 #include "core/json/JsonDataReflector.h"

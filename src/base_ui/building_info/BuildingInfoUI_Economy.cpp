@@ -29,7 +29,6 @@
 #include "config/shop/ShopItemConfManager.h"
 #include "config/shop/VipConf.h"
 #include "config/shop/VipConfManager.h"
-#include "config/superseded/AvatarPredefinedData.h"
 #include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
 #include "config/units/HeroConfManager.h"

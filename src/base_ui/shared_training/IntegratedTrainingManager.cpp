@@ -8,7 +8,6 @@
 #include "base/training/TrainingBuilding.h"
 #include "battle/units/ArmyData.h"
 #include "config/core/GameplayConfManager.h"
-#include "config/superseded/AvatarPredefinedData.h"
 #include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
 #include "core/logs/StatisticsLog.h"

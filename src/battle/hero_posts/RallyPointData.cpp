@@ -3,7 +3,3 @@
 DESCRIBE(RallyPointData, BuildingData) { FIELDS(heroID); }
 
 DESCRIBE(RallyData, BuildingData) { FIELDS(heroId); }
-
-DESCRIBE(RallyPointUpgradePredefinedData, BuildingUpgradePredefinedData) {}
-
-DESCRIBE(RallyPointPredefinedData, BuildingBasePredefinedData) { FIELDS(attackRange, upgradeData); }

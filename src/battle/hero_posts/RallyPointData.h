@@ -1,7 +1,6 @@
-// Records of rally points, and their built-in values; the game goes by the building table instead.
+// Records of rally points.
 #pragma once
 
-#include "config/superseded/BuildingPredefinedData.h"
 #include "game/buildings/BuildingData.h"
 
 struct RallyPointData : BuildingData {
@@ -20,14 +19,4 @@ struct RallyData : BuildingData {
   RallyData() = default;
   RallyData(const BuildingData& data, int heroId) : BuildingData(data), heroId(heroId) {}
   DESCRIBED(RallyData)
-};
-
-struct RallyPointUpgradePredefinedData : BuildingUpgradePredefinedData {
-  DESCRIBED(RallyPointUpgradePredefinedData)
-};
-
-struct RallyPointPredefinedData : BuildingBasePredefinedData {
-  float attackRange = 0;
-  Array<RallyPointUpgradePredefinedData> upgradeData;
-  DESCRIBED(RallyPointPredefinedData)
 };

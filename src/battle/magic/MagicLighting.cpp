@@ -2,7 +2,6 @@
 
 #include "battle/defences/AttackValues.h"
 #include "battle/effects/EffectManager.h"
-#include "config/superseded/MagicBasePredefinedData.h"
 #include "config/units/MagicBaseConf.h"
 #include "config/units/MagicConfManager.h"
 #include "config/units/MagicExtraConf.h"

@@ -39,6 +39,13 @@ class GameDataLoader : public DataAsset {
   static T* Load(const std::string& name) {
     return dynamic_cast<T*>(Load(name, typeOf<T>()));
   }
+  // Loads it when it is first asked for. Each type has one name.
+  template <class T>
+  static T* LoadOnce(const std::string& name) {
+    static Static<Ref<T>> kept;
+    if (!*kept) *kept = Load<T>(name);
+    return kept->get();
+  }
   static Asset* Load(const std::string& name, const Type& type);
   static Asset* Load(const std::string& name);
   static const Dictionary<std::string, Ref<Asset>>& DictLocalGameData();

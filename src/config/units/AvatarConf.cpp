@@ -3,6 +3,8 @@
 #include "config/buildings/BuildingConf.h"
 #include "config/buildings/TownLimitedConfManager.h"
 
+DESCRIBE_ENUM(QELBarrackType) { MEMBERS(Normal, BlackIron); }
+
 namespace Conf {
 
 DESCRIBE(AvatarUpgradeConfig) {

@@ -8,7 +8,7 @@
 #include "game/objects/QELObjectID.h"
 #include "game/player/Resource.h"
 
-enum class QELBarrackType : int;
+enum class QELBarrackType : int { Normal = 0, BlackIron = 1 };
 
 namespace Conf {
 

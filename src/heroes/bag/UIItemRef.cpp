@@ -20,9 +20,10 @@
 #include "pet_modes/cards/UIPetDialogBox.h"
 #include "pets/collection/PetSoul.h"
 #include "ui/grids/UICell.h"
-#include "ui/lists/ZVMovable.h"
 #include "ui/windows/PrefabAssets.h"
 #include "ui/windows/QuvUIUtility.h"
+
+DESCRIBE_ENUM(DragSK) { MEMBERS(None, Drag, Drop, Released); }
 
 DESCRIBE(UIItemRef, Component) {
   PARTS(dragRoot, spriteQuality, spriteIcon, txtQty, txtLv, rootHammer, useDrag, useScale, scaleTo,

@@ -12,11 +12,12 @@ class Label;
 class Node;
 class UICell;
 class UiRoot;
-enum class DragSK : int;
 struct ItemConfig;
 namespace Inv {
 struct Item;
 }
+
+enum class DragSK : int { None = 0, Drag = 1, Drop = 2, Released = 3 };
 
 // Where the icon of an item belongs, and below which node.
 using CalculateUiPosition = Delegate<Vec3(const std::shared_ptr<Inv::Item>& item)>;

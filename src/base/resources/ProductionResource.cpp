@@ -1,3 +1,0 @@
-#include "base/resources/ProductionResource.h"
-
-DESCRIBE(ProductionResource, QELSkill) {}

@@ -1,9 +1,0 @@
-#include "config/superseded/EmpireCastlePredefinedData.h"
-
-DESCRIBE(EmpireCastleUpgradePredefinedData, BuildingUpgradePredefinedData) {
-  FIELDS(m_housingSpace);
-}
-
-DESCRIBE(EmpireCastlePredefinedData, BuildingBasePredefinedData) {
-  FIELDS(attackRange, m_requestInterval, CreateRes, CreatePrice, StarPrice, upgradeData);
-}

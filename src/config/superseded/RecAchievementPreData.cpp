@@ -1,8 +1,0 @@
-#include "config/superseded/RecAchievementPreData.h"
-
-DESCRIBE(RecAchievementBasePreData) {
-  FIELDS(id, description, completeValue, rewardGem, rewardResource, rewardCount, showTips,
-         showCompleteTips);
-}
-
-DESCRIBE(RecAchievementPreData, DataAsset) { FIELDS(data); }

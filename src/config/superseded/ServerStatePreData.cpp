@@ -1,3 +1,0 @@
-#include "config/superseded/ServerStatePreData.h"
-
-DESCRIBE(ServerStatePreData, DataAsset) { FIELDS(limitCount); }

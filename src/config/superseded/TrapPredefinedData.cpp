@@ -1,7 +1,0 @@
-#include "config/superseded/TrapPredefinedData.h"
-
-DESCRIBE(TrapPredefinedData, DefencePredefinedData) { FIELDS(immunityID); }
-
-DESCRIBE(TrapTimePredefinedData, TrapPredefinedData) {
-  FIELDS(LastTimeDay, LastTimeHour, LastTimeMinute);
-}

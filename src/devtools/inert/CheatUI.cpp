@@ -1,7 +1,0 @@
-#include "devtools/inert/CheatUI.h"
-
-DESCRIBE(CheatPrefs, Component) {}
-
-DESCRIBE(CheatUI, Component) {}
-
-DESCRIBE(GoalCheat, Component) {}

@@ -1,7 +1,0 @@
-#include "devtools/inert/ZVOrvimAtt.h"
-
-namespace ZVTools {
-
-DESCRIBE(ZVAutoSetProperties, Component) {}
-
-}  // namespace ZVTools

@@ -1,0 +1,3 @@
+#include "unmade/base/resources/ProductionResource.h"
+
+DESCRIBE(ProductionResource, QELSkill) {}

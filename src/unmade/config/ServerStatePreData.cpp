@@ -1,0 +1,3 @@
+#include "unmade/config/ServerStatePreData.h"
+
+DESCRIBE(ServerStatePreData, DataAsset) { FIELDS(limitCount); }

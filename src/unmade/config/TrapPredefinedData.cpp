@@ -1,0 +1,7 @@
+#include "unmade/config/TrapPredefinedData.h"
+
+DESCRIBE(TrapPredefinedData, DefencePredefinedData) { FIELDS(immunityID); }
+
+DESCRIBE(TrapTimePredefinedData, TrapPredefinedData) {
+  FIELDS(LastTimeDay, LastTimeHour, LastTimeMinute);
+}

@@ -1,0 +1,7 @@
+#include "unmade/devtools/CheatUI.h"
+
+DESCRIBE(CheatPrefs, Component) {}
+
+DESCRIBE(CheatUI, Component) {}
+
+DESCRIBE(GoalCheat, Component) {}

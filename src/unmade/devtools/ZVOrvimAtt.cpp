@@ -1,0 +1,7 @@
+#include "unmade/devtools/ZVOrvimAtt.h"
+
+namespace ZVTools {
+
+DESCRIBE(ZVAutoSetProperties, Component) {}
+
+}  // namespace ZVTools

@@ -271,7 +271,7 @@ void CommomUI::OnAccItemClick(BOAccItem* card) {
       building->PlayFastBuildCfx();
     }
     if (reply->item) ItemDataManager::Instance()->setRecvItem(reply->item);
-    RefreshMoreItemUI();
+    if (building && building == mMoreItemBld) RefreshMoreItemUI();
   });
 }
 

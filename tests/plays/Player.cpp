@@ -194,13 +194,14 @@ void display(const std::string& numbers) {
   Driver::wait(0.2f);
 }
 
-// "Barracks", or the second of them: "Barracks 2".
+// "Barracks", or the second of them: "Barracks 2". Trees and stones can be selected, too.
 void select(const std::string& building) {
   std::istringstream words(building);
   std::string kind;
   std::size_t number = 1;
   words >> kind >> number;
-  const auto* const known = enumOf<QELObjectID>().member("BID_" + kind);
+  const auto* known = enumOf<QELObjectID>().member("BID_" + kind);
+  if (!known) known = enumOf<QELObjectID>().member("NID_" + kind);
   if (!known) fail("there is no such kind of building");
   const auto scene = QELCamera::instance()->buildSceneManager();
   const auto all = scene->GetBuilding(static_cast<QELObjectID>(known->value));

@@ -205,7 +205,7 @@ void MessageRouter::ClearCachedMessages() {
 
 void MessageRouter::ShowCachedMessages() {
   for (const auto& [name, pool] : mCachedDict) {
-    ZVTools::ZVGdb::L(
+    ZVTools::ZVGdb::E(
         fmt::format("name={},cnt={},allocated={}", name, pool.size(), mAllocatedCnts.get(name)));
   }
 }

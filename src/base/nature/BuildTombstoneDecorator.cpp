@@ -93,7 +93,7 @@ void BuildTombstoneDecorator::OnPickTombstoneReceived(const ServerTombstoneData&
 void BuildTombstoneDecorator::ClearTombstones() {
   for (const Ref<QuvUI::QelTombstone>& tombstone : std::exchange(mUiTombstones, {})) {
     if (!tombstone) continue;
-    tombstone->ShowCollectCfx();
+    if (tombstone->node().activeInScene()) tombstone->ShowCollectCfx();  // else he is in a battle
     tombstone->node().destroy();
   }
 }

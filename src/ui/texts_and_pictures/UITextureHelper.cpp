@@ -30,15 +30,17 @@ void UITextureHelper::Load() {
   }
   mTgtTex = get<TextureImage>();
   if (mTgtTex->texture) return;
-  const LoadResourceUI::TexDlg show{this, &UITextureHelper::Show};
   const std::string address = bUseRemote ? addressOf(texName) : "";
   if (address.empty()) {
     mLoaded = texName;
-    LoadResourceUI::instance()->LoadLocalTex(texName, show);
-  } else {
-    mLoaded = text::replace(address.substr(address.rfind('/') + 1), ".png", "");
-    LoadResourceUI::instance()->GetRemoteTex(address, mLoaded, show);
+    LoadResourceUI::instance()->LoadLocalTex(texName, {this, &UITextureHelper::Show});
+    return;
   }
+  mLoaded = text::replace(address.substr(address.rfind('/') + 1), ".png", "");
+  LoadResourceUI::instance()->GetRemoteTex(
+      address, mLoaded, {this, [this, name = mLoaded](const Ref<Texture>& picture) {
+                           if (name == mLoaded) Show(picture);  // else another is wanted by now
+                         }});
 }
 
 void UITextureHelper::LoadOld() {
@@ -57,7 +59,7 @@ void UITextureHelper::Unload() {
   if (!mTgtTex || !LoadResourceUI::IsCreated()) return;
   mTgtTex->texture = nullptr;
   if (mTgtTex->material) mTgtTex->material->texture = nullptr;
-  LoadResourceUI::instance()->UnloadTex(mLoaded);
+  LoadResourceUI::instance()->UnloadTex(std::exchange(mLoaded, ""));
 }
 
 void UITextureHelper::SetPerfectSize() {

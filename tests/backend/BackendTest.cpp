@@ -109,6 +109,7 @@ TEST(Backend, ReadsTablesAsTheGameDoes) {
   constexpr int centurion = 1601, twice = 2;
   const std::vector<Deal> deals = {{"shop.buyHero", {{"shop_code", centurion}}, "gold", 500},
                                    {"api.exchangeRes", {{"type", "oil"}, {"num", 200}}, "gem", 2},
+                                   {"api.exchangeRes", {{"type", "iron"}, {"num", 500}}, "gem", 14},
                                    {"Blessing.bless", {{"no_id", 1}}, "oil", 100},
                                    {"api.accBuilding", {{"b_uid", 1}, {"type", twice}}, "gem", 7}};
   for (const Deal& deal : deals) {

@@ -212,3 +212,22 @@ TEST_F(Week, OfAnAllianceGivesEverybodyHisOwn) {
   EXPECT_EQ(cato.roleVariable("gem"), begin + 100 + 80);
   EXPECT_EQ(dora.roleVariable("gem"), begin - 20 + 70 + 80);
 }
+
+// What has no place in the layout stands where it does at home, or beside it when that is taken.
+TEST_F(Week, AWarFindsTheCityAsItWasLaidOutForIt) {
+  const Member &anna = *members[0], &bob = *members[1];
+  const ValueMap home = bob.ask("api.getAllBuildData");
+  const auto placeOf = [](const Value& building) { return numberIn(*building.map(), "position"); };
+  const int moved = placeOf(home.get("2"));  // there stands another one at home
+  const ValueMap place{{"uniqueID", 1}, {"leftTopPos", moved}};
+  bob.ask("map.saveUnionWarMapSetting", {{"slot", 0}, {"mapSetting", ValueList{place}}});
+  const Value map = anna.ask("map.getUnionWarMap", {{"uid", bob.player}}).get("map");
+  std::set<int> places;
+  for (const Value& building : *map.list()) {
+    EXPECT_TRUE(places.insert(placeOf(building)).second) << "two stand on one cell";
+    if (numberIn(*building.map(), "build_id") == 1) {
+      EXPECT_EQ(placeOf(building), moved);
+    }
+  }
+  EXPECT_GT(places.size(), 5u);
+}

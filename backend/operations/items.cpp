@@ -300,9 +300,12 @@ json enhance(Call& call) {
           {"res", resources(call.player())}};
 }
 
+// He may have rested enough while the game still asks for gems.
 json endSmithsRest(Call& call) {
-  pay(call.player(), "gem", call.number("use_gem"));
-  call.player()["items"]["next_decompose_ts"] = 0;
+  json& free = call.player()["items"]["next_decompose_ts"];
+  if (free.get<std::int64_t>() > std::int64_t(now()))
+    pay(call.player(), "gem", call.number("use_gem"));
+  free = 0;
   return {{"gem", call.player()["role"]["gem"]}};
 }
 

@@ -23,8 +23,10 @@ json getEnergy(Call& call) {
 json buyEnergy(Call& call) {
   json& stages = stagesOf(call);
   constexpr int tooFewGems = -2;
-  pay(call.player(), "gem", inGems(call, stages["buy_energy_cost"]), tooFewGems);
-  stages["energy_num"] = stages["max_energy"];
+  if (stages["energy_num"] < stages["max_energy"]) {
+    pay(call.player(), "gem", inGems(call, stages["buy_energy_cost"]), tooFewGems);
+    stages["energy_num"] = stages["max_energy"];
+  }
   return {{"energy_num", stages["energy_num"]}, {"gem", call.player()["role"]["gem"]}};
 }
 

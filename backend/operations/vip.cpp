@@ -117,21 +117,22 @@ json takeIron(Call& call) {
 }
 
 // The day's recoveries come first: those that are left are gone at midnight. Then an item that the
-// game names is used up.
+// game names is used up. A hero who has recovered by now needs neither.
 json healHero(Call& call) {
   json& hero = heroOf(call, call.number("hero_id"));
   json reply = {{"hero_id", hero["hero_id"]}};
+  const bool isHurt = hero.value("recover_start_time", 0.0) > now();
   const bool isFree = left(call, call.player(), Count::HeroRecoveries) > 0;
-  if (call.asked.contains("item_guid") && !isFree) {
+  if (isHurt && !isFree && call.asked.contains("item_guid")) {
     const json& guid = call.asked["item_guid"];
     if (itemOf(call, guid)["item_code"] != constantOf(call.server, "hero_recovery_code"))
       throw Refusal{-1, "this item heals no hero"};
     reply["item"] = take(call, guid, 1);
-    reply["privilege"] =
-        leftOf(call, *std::ranges::find(privileges, Privilege::Alchemy, &VipPrivilege::privilege));
-  } else {
-    reply["privilege"] = useVip(call, Count::HeroRecoveries);
+  } else if (isHurt) {
+    countOne(call, call.player(), Count::HeroRecoveries);
   }
+  reply["privilege"] =
+      leftOf(call, *std::ranges::find(privileges, Privilege::Alchemy, &VipPrivilege::privilege));
   hero["recover_start_time"] = 0;
   return reply;
 }

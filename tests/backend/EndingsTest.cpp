@@ -146,12 +146,17 @@ TEST_F(Week, NobodyPaysForWhatHeHasOrWasNotTold) {
   const std::vector<Offer> offers = {{"union.levelupV2", {{"level", 3}}, false},
                                      {"petbattle.buyEnergy", {}, true},
                                      {"pet.buyEnergy", {}, true},
+                                     {"api.buyEnergy", {}, true},
+                                     {"item.clearDecomposeCD", {{"use_gem", 30}}, true},
+                                     {"vip.heroRecovery", {{"hero_id", 604}}, true},
                                      {"petbattle.start", duel, true}};
   const auto owned = [&] {
-    const ValueMap duels = anna.ask("petbattle.getStatus");
+    const Value duels = anna.ask("petbattle.getStatus").get("status");
+    const Value dungeon = anna.ask("pet.getSingleChallengeData").get("singleChallengeData");
     return json::write(anna.ask("api.getRoleVar", {{"var_name", "gem,union"}})) +
-           json::write(*duels.get("status").map()) +
-           json::write(*anna.ask("pet.getSingleChallengeData").get("singleChallengeData").map());
+           fmt::format("{} {} {}", numberIn(*duels.map(), "energy_num"),
+                       numberIn(*duels.map(), "next_attack_ts"),
+                       numberIn(*dungeon.map(), "energy_num"));
   };
   const std::string before = owned();
   for (const Offer& offer : offers) {

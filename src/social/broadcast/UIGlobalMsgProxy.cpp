@@ -90,7 +90,7 @@ int* PlayerMsgData::Horns(int kind) {
 DESCRIBE(PredefinedMessage) { FIELDS(pfbCommon, pfbEmpire, pfbColorful, pfbDynamic); }
 
 DESCRIBE(UIGlobalMsgProxy, Component) {
-  PARTS(rootView, msgInput, preMessages, msgGrid, goNoBroadcasts, rootMsgTips);
+  PARTS(rootView, msgInput, preMessages, msgGrid, rootMsgTips);
   HANDLERS(sayMessage, openMsgSetting, closeMsgSetting, onPlayerSettings, onVisitPlayer,
            onBlockPlayer, onVisitEmpire, onInvitePlayer, enterShopUI);
 }
@@ -224,7 +224,6 @@ void UIGlobalMsgProxy::Show(const std::shared_ptr<Scmd31001>& broadcast) {
     mShowMsgs.erase(mShowMsgs.begin());
   }
   mShowMsgs.push_back(line);
-  if (goNoBroadcasts) goNoBroadcasts->active(false);
   msgGrid->reposition();
   const auto marquee = UIAssistedText::Instance();
   if (marquee && broadcast->a_type == IBI_DYNAMIC_MESSAGE) {

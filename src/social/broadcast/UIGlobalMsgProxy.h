@@ -63,7 +63,6 @@ class UIGlobalMsgProxy : public Component {
   Ref<TextInput> msgInput;
   PredefinedMessage preMessages;
   Ref<UIGlobalMsgGrid> msgGrid;
-  Ref<Node> goNoBroadcasts;    // says that there are none
   Ref<UIMsgTips> rootMsgTips;  // how many have come while the bar was closed
 
   static Ref<UIGlobalMsgProxy> Instance();

@@ -48,10 +48,10 @@ DESCRIBE(NewChatManagerV2::ChatInfoConf) { FIELDS(hasNewChatInfo); }
 
 DESCRIBE(NewChatManagerV2, Component) {
   PARTS(GSendPanelObject, WSendPanelObject, WInputPanelObject, RSendPanelObject, NoGuildObject,
-        goEmptyHint, NoGuildInfo, ipMsg, WipMsg, btnArrow, SoldierSelect, VisitSelect,
-        ConfirmSelect, ProvokeSelect, ChatTip, ChatTipNumber, GuildTip, WorldTip, RecruitTip,
-        EmpireBtn, PopRoot, StaticPoint, pfbPopSelect, pfbMessage, pfbRecruitCondition,
-        txtActivePlayers, btnHornGift, btnPlayerPreview, recruitPreviewContainer, btnRedPacket);
+        NoGuildInfo, ipMsg, WipMsg, btnArrow, SoldierSelect, VisitSelect, ConfirmSelect,
+        ProvokeSelect, ChatTip, ChatTipNumber, GuildTip, WorldTip, RecruitTip, EmpireBtn, PopRoot,
+        StaticPoint, pfbPopSelect, pfbMessage, pfbRecruitCondition, txtActivePlayers, btnHornGift,
+        btnPlayerPreview, recruitPreviewContainer, btnRedPacket);
   HANDLERS(OnClickMove, OnClickEmpireHandler, OnClickWorldHandler, OnClickRecruitHandler,
            OnClickTempHandler, OnClickSendMessage, OnUseWorldHorn, OnUseAskHorn, OnUseInviteHorn,
            OnClickRecruit, OnHornGiftsClick, OnHornPlayerViewClick, OnClickBuyHorn, goShopUI,
@@ -349,7 +349,6 @@ int NewChatManagerV2::Limit(ChatType channel) const {
 
 void NewChatManagerV2::SetGuildStatus(bool isOpen) {
   if (std::exchange(HasGuild, isOpen) != isOpen) CloseRecruiting();  // it asks something else now
-  ShowEmptyHint();
   CheckRedPacketSystem();
   const Ref<GlobalTimerManager> timers = GlobalTimerManager::instance();
   if (isOpen) {

@@ -68,7 +68,6 @@ class NewChatManagerV2 : public Component {
 
   Ref<Node> GSendPanelObject, WSendPanelObject, WInputPanelObject, RSendPanelObject;
   Ref<Node> NoGuildObject;
-  Ref<Node> goEmptyHint;  // nobody has said anything
   Ref<Label> NoGuildInfo;
   Ref<TextInput> ipMsg, WipMsg;
   Ref<Node> btnArrow;
@@ -175,7 +174,6 @@ class NewChatManagerV2 : public Component {
 
   // Rows and tabs.
   void RefreshChannel(ChatType channel);
-  void ShowEmptyHint();
   void RefreshRow(const std::string& messageId);
   void CreateRows();
   void RecycleRows();

@@ -46,13 +46,6 @@ void NewChatManagerV2::RefreshChannel(ChatType channel) {
   }
   draggable->measure();
   draggable->reset();
-  ShowEmptyHint();
-}
-
-void NewChatManagerV2::ShowEmptyHint() {
-  const Messages* const list = dicMsgDatas.find(currChatChannel);
-  const bool isOpen = HasGuild || currChatChannel != ChatType::EMPIRE_CHANNEL;
-  if (goEmptyHint) goEmptyHint->active(isOpen && list && list->empty());
 }
 
 void NewChatManagerV2::RefreshRow(const std::string& messageId) {

@@ -82,8 +82,6 @@ Ref<UIPopRedPacketSettings> UIPopRedPacketSettings::OpenPersonal(Node* parent,
   return popup;
 }
 
-static void tellToChoose() { showTip(Conf::LangMappingKeys::GetString("RP_SendPacketError")); }
-
 void UIPopRedPacketSettings::InitPersonal(const std::string& uid) {
   mSettingData->target_uid = uid;
   uiPeopleRef.goRoot->active(false);
@@ -115,7 +113,6 @@ void UIPopRedPacketSettings::Init(const SendDlg& callback) {
                                                                      }});
   }
   ShowDiamonds();
-  if (mOwned.empty()) tellToChoose();
 }
 
 void UIPopRedPacketSettings::ShowDiamonds() {
@@ -133,7 +130,7 @@ void UIPopRedPacketSettings::ShowDiamonds() {
 void UIPopRedPacketSettings::OnSendClick() {
   const bool chosen =
       std::ranges::any_of(mSettingData->items, [](const auto& entry) { return entry.num > 0; });
-  if (!chosen) return tellToChoose();
+  if (!chosen) return showTip(Conf::LangMappingKeys::GetString("RP_SendPacketError"));
   mSettingData->desc =
       txtDesc->text().empty() ? Translation::shown(txtDesc->defaultText) : txtDesc->text();
   mDlg(mSettingData);

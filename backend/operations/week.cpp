@@ -10,14 +10,12 @@ namespace {
 
 constexpr int caesar = 4;
 
-void payPlace(json& player, const json& gems, std::size_t place, const char* text) {
-  if (place < gems.size()) sendMail(player, text, {{"gem", gems[place]}}, json::array({place + 1}));
-}
-
 void payRank(Call& member, const json& gems, const std::vector<json>& rows, const char* text) {
   const auto own = std::ranges::find(rows, json(member.playerId()),
                                      [](const json& row) { return row.at("uid"); });
-  payPlace(member.player(), gems, own - rows.begin(), text);
+  const std::size_t place = own - rows.begin();
+  if (own != rows.end() && place < gems.size())
+    sendMail(member.player(), text, {{"gem", gems[place]}}, json::array({place + 1}));
 }
 
 // Alliances share theirs by the jobs of their members: caesar, praetor, goddess, elder, knight.

@@ -52,6 +52,9 @@ class Week : public testing::Test {
  protected:
   Week() {
     data.change("rivals.json", R"("chance": 75)", R"("chance": 0)");
+    // More places than there are leaders: nobody else gets them.
+    data.change("ranks.json", R"("leaders": [200, 100, 50])",
+                R"("leaders": [200, 100, 50, 9, 9, 9, 9, 9, 9, 9, 9, 9, 9, 9, 9, 9, 9, 9, 9, 9])");
     std::string player = *Files::read("backend/data/new_player.json");
     for (const auto& [from, to] :
          {std::pair(R"("gem": 500, "gold": 1000)", R"("gem": 1000, "gold": 50000)"),

@@ -145,10 +145,7 @@ void VirtualSceneSimulator::Load(const Args&... args) {
 template <class Request, class... Args>
 void VirtualSceneSimulator::Save(const Action& saved, const Args&... args) {
   const auto request = requestWith<Request>(player().GUID, *ConvertToLocalBuildData(), args...);
-  askBackend(this, request, [saved](const auto&) {
-    showTip(Conf::LangMappingKeys::EWar_MapSaved());
-    saved();
-  });
+  askBackend(this, request, [saved](const auto&) { saved(); });
 }
 
 void VirtualSceneSimulator::LoadMapFromServer() {

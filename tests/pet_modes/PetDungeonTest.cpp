@@ -24,10 +24,8 @@ TEST(PetDungeon, APetIsLentForPractice) {
   game.name("Cato");
   Driver::click("Pets");
   Driver::wait(1);
-  Driver::click("Dungeon");
-  Driver::waitFor("Practice");
   const int energy = QelPet::PetManager::Instance()->DungeonData()->energy_num;
-  Driver::click("Practice");
+  Driver::click("Dungeon");
   const auto fights = [] { return QuvGameManager::instance()->currentMode() == Mode_PetDungeon; };
   ASSERT_TRUE(FrameLoop::runUntil(fights));
   Driver::wait(2);

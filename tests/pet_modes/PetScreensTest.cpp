@@ -164,7 +164,7 @@ TEST(MagicBox, ShowsAllThirtySouls) {
   data.change("pet_draws.json", R"("price": 600)", R"("price": 6)");
   const RunningBackend backend(0, "--game " + data.folder);
   const RunningGame game(backend, Files::data() + "/player");
-  game.name("Livia");
+  game.name("Lena");
   for (const char* const button : {"Pets", "Draw", "Thirty souls"}) {
     Driver::click(button);
     Driver::wait(1);

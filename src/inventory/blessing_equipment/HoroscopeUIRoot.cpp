@@ -14,7 +14,6 @@
 #include "inventory/blessings/EquipInfo.h"
 #include "inventory/blessings/PopBlessComposeTip.h"
 #include "inventory/blessings/PopBlessItemInfo.h"
-#include "l10n/LangMappingKeys.h"
 #include "ui/dialogs/UIPopupDesc.h"
 #include "ui/events/HoroscopeItemEvent.h"
 #include "ui/windows/NewUIManager.h"
@@ -71,13 +70,6 @@ void HoroscopeUIRoot::init(ModelType type, QELBuilding* building) {
 void HoroscopeUIRoot::init(ModelType type, int armyId) {
   currArmyID = armyId;
   init(type);
-}
-
-void HoroscopeUIRoot::tellRefused(const ZVSnsEvent& answered) {
-  constexpr int highestLevel = -30017;
-  const int code = static_cast<int>(answered.code);
-  tellRefusal(code == highestLevel ? Conf::LangMappingKeys::GetString("BS_Warn_Bless_Lvl_Max") : "",
-              code);
 }
 
 void HoroscopeUIRoot::Close() {

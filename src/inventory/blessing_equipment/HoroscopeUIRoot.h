@@ -69,15 +69,11 @@ class HoroscopeUIRoot : public NewBaseUI {
  private:
   using ItemPtr = std::shared_ptr<BlessingItemData>;
 
-  // The function also hears of refusals. The player has read then why.
+  // The function also hears of refusals. What was dragged goes back then, without a word.
   template <class Request, class Function>
   void send(const std::shared_ptr<Request>& request, Function answered) {
-    askBackendForAnyAnswer(this, request, [answered](const auto& reply) {
-      if (reply->code != ServerErrorCode::OK) tellRefused(*reply);
-      answered(*reply);
-    });
+    askBackendForAnyAnswer(this, request, [answered](const auto& reply) { answered(*reply); });
   }
-  static void tellRefused(const ZVSnsEvent& answered);
 
   // Who can carry blessings.
   void listTargets();
@@ -130,6 +126,7 @@ class HoroscopeUIRoot : public NewBaseUI {
   void askForQuality();
   void onSettingClosed(const std::shared_ptr<NewBaseEvent>& evt);
   PopBlessComposeTip& composeTip();
+  static void tellHighestLevel(int code);  // that nothing more can be gained
 
   std::vector<Ref<HoroscopeSpace>> listSpaces;  // by position in the bag
   std::vector<Ref<HoroscopeSelect>> listSelects;

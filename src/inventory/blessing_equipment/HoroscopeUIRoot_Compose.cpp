@@ -2,6 +2,7 @@
 #include "api/items/GetBlessBagEvent.h"
 #include "api/items/SendBlessEquipEvent.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "inventory/blessing_equipment/HoroscopeComposeSetting.h"
 #include "inventory/blessing_equipment/HoroscopeItem.h"
 #include "inventory/blessing_equipment/HoroscopeSpace.h"
@@ -10,6 +11,7 @@
 #include "inventory/blessings/BlessingItemManager.h"
 #include "inventory/blessings/PopBlessComposeTip.h"
 #include "inventory/blessings/PopBlessItemInfo.h"
+#include "l10n/LangMappingKeys.h"
 #include "ui/events/HoroscopeItemEvent.h"
 
 using ItemPlace = BlessingItemManager::ItemPlace;
@@ -30,6 +32,12 @@ PopBlessComposeTip& HoroscopeUIRoot::composeTip() {
   return *popBlessComposeTip;
 }
 
+void HoroscopeUIRoot::tellHighestLevel(int code) {
+  constexpr int highestLevel = -30017;
+  if (code != highestLevel) return;
+  showRedTip(Conf::LangMappingKeys::GetString("BS_Warn_Bless_Lvl_Max"), 2);
+}
+
 void HoroscopeUIRoot::askToCompose(HoroscopeItem* used) {
   PopBlessComposeTip& question = composeTip();
   question.node().active(true);
@@ -42,6 +50,7 @@ void HoroscopeUIRoot::onCompose(const std::shared_ptr<NewBaseEvent>& /*evt*/) {
   popBlessComposeTip->node().active(false);
   send(request, [this](SendBlessComposeEvent& answered) {
     const auto reply = answered.Data();
+    tellHighestLevel(reply->code);
     const Ref<HoroscopeItem> dragged = needMoveItem;
     const auto space = std::ranges::find_if(
         listSpaces, [](const auto& one) { return one->IsEquipment() && one->HasItem(); });
@@ -89,6 +98,7 @@ void HoroscopeUIRoot::onVipCompose(const std::shared_ptr<NewBaseEvent>& /*evt*/)
   popBlessComposeTip->node().active(false);
   send(std::make_shared<SendBlessVipComposeEvent>(), [this](SendBlessVipComposeEvent& answered) {
     const auto reply = answered.Data();
+    tellHighestLevel(reply->code);
     if (reply->code == 0) {
       BlessingItemManager::Instance()->UpdateItem(reply->player_bag, ItemPlace::InBag, true);
       showBag();
@@ -124,9 +134,7 @@ void HoroscopeUIRoot::onSettingClosed(const std::shared_ptr<NewBaseEvent>& /*evt
   const auto request = std::make_shared<SendBlessMaxQualityEvent>();
   request->SetRequestData(PopSetting->MaxQuality());
   send(request, [this](SendBlessMaxQualityEvent& answered) {
-    if (!PopSetting) return;
-    // The choice that still holds, with which the player can leave.
-    if (answered.Data()->code != 0) return PopSetting->SetQuality(limitQuality);
+    if (!PopSetting || answered.Data()->code != 0) return;
     limitQuality = PopSetting->MaxQuality();
     PopSetting->node().active(false);
   });

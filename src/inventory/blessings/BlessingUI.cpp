@@ -81,13 +81,13 @@ void BlessingUI::setGems(int told) {
 
 void BlessingUI::tell(const char* key) { showRedTip(LangMappingKeys::GetString(key), 2); }
 
-void BlessingUI::tell(Refused code) {
-  static const std::map<Refused, const char*> reasons = {{BagFull, "ITEM_BLESS_BAG_ENOUGH"},
-                                                         {TrayFull, "ITEM_BLESS_UI_ENOUGH"},
-                                                         {NoGold, "ITEM_BLESS_NO_RES"},
-                                                         {NoTimesLeft, "ITEM_BLESS_NO_VIP_TIMES"}};
-  const auto reason = reasons.find(code);
-  tellRefusal(reason == reasons.end() ? "" : LangMappingKeys::GetString(reason->second), code);
+// Whoever lacks only gold sees what is so. All others see an older state, and the window is filled
+// anew.
+void BlessingUI::heed(Refused code) {
+  if (code == NoGold) return tell("ITEM_BLESS_NO_RES");
+  if (code == BagFull) tell("ITEM_BLESS_BAG_ENOUGH");
+  if (code == NoTimesLeft) tell("ITEM_BLESS_NO_VIP_TIMES");
+  askForData();
 }
 
 bool BlessingUI::checkPlaceIsEnough(BlessingItemManager_ItemPlace place) {
@@ -116,13 +116,9 @@ void BlessingUI::OnCloseClick() {
   QuvUIUtility::ResetSceneCameras(std::exchange(sSceneCameras(), {}), true);
   stopRoutines();
   const auto closing = [this](const std::shared_ptr<GetBlessBagEvent>& answered) {
-    if (const int code = answered->Data()->code) {
-      unblock();
-      tell(Refused(code));
-    } else {
-      BlessingItemManager::Instance()->UpdateItems(*answered);
-    }
-    NewUIManager::Instance()->ClearUI();  // the player gets out all the same
+    if (answered->Data()->code != 0) return unblock();  // the player may try again
+    BlessingItemManager::Instance()->UpdateItems(*answered);
+    NewUIManager::Instance()->ClearUI();
   };
   askBackendForAnyAnswer(this, std::make_shared<GetBlessBagEvent>(), closing);
 }

@@ -53,20 +53,19 @@ class BlessingUI : public NewBaseUI {
     NoTimesLeft = -30010
   };
 
-  // The function takes what the backend answers when it has agreed. Some refusals say that the
-  // window shows what is no longer so: it is filled anew.
+  // The function takes what the backend answers when it has agreed. The window answers the
+  // refusals that are named; after all others it only takes touches again.
   template <class Request, class Function>
   void ask(const std::shared_ptr<Request>& request, Function agreed,
-           const std::set<Refused>& outdated = {}) {
-    askBackendForAnyAnswer(this, request, [this, agreed, outdated](const auto& answered) {
+           const std::set<Refused>& heeded = {}) {
+    askBackendForAnyAnswer(this, request, [this, agreed, heeded](const auto& answered) {
       const auto reply = answered->Data();
       if (reply->code == 0) return agreed(*reply);
       unblock();
-      tell(Refused(reply->code));
-      if (outdated.contains(Refused(reply->code))) askForData();
+      if (heeded.contains(Refused(reply->code))) heed(Refused(reply->code));
     });
   }
-  static void tell(Refused code);
+  void heed(Refused code);
   static void tell(const char* key);
   void askForData();
   void unblock();  // takes touches again
@@ -80,7 +79,7 @@ class BlessingUI : public NewBaseUI {
   void showTimes();
   void onBlessOnceHandler(const std::shared_ptr<NewBaseEvent>& evt);
   template <class Request>
-  void bless(const std::shared_ptr<Request>& request, const std::set<Refused>& outdated);
+  void bless(const std::shared_ptr<Request>& request, const std::set<Refused>& heeded);
   void onSummonHandler(const std::shared_ptr<NewBaseEvent>& evt);
   void summon(int price, bool noMoreTips);
 
@@ -93,10 +92,10 @@ class BlessingUI : public NewBaseUI {
   void closePopClickPanel(const std::shared_ptr<NewBaseEvent>& evt);
   void sendBlessSellOnce(const std::shared_ptr<NewBaseEvent>& evt);
   template <class Request>
-  void sell(const std::shared_ptr<Request>& request, const std::set<Refused>& outdated = {});
+  void sell(const std::shared_ptr<Request>& request, const std::set<Refused>& heeded = {});
   void sendBlessToBagOnce(const std::shared_ptr<NewBaseEvent>& evt);
   template <class Request>
-  void pickUp(const std::shared_ptr<Request>& request, const std::set<Refused>& outdated = {});
+  void pickUp(const std::shared_ptr<Request>& request, const std::set<Refused>& heeded = {});
   void onPickUpHandler(const BlessingItemData& item);  // lets it fly to the bag
   void move();
 

@@ -60,7 +60,7 @@ void BlessingUI::onBlessOnceHandler(const std::shared_ptr<NewBaseEvent>& evt) {
   if (gold < god.sale) return tell("ITEM_BLESS_NO_RES");
   const auto request = std::make_shared<SendBlessOnceEvent>();
   request->SetRequestData(god.rank);
-  bless(request, {GodClosed, BagFull, TrayFull, NoTimesLeft});
+  bless(request, {GodClosed, BagFull, TrayFull, NoGold, NoTimesLeft});
 }
 
 void BlessingUI::ClickVipBless() {
@@ -71,11 +71,11 @@ void BlessingUI::ClickVipBless() {
   if (closed == listGods.begin()) return;
   const auto& best = *std::prev(closed);
   if (gold < best->GodData()->sale) return tell("ITEM_BLESS_NO_RES");
-  bless(std::make_shared<SendBlessVipEvent>(), {BagFull, TrayFull});
+  bless(std::make_shared<SendBlessVipEvent>(), {BagFull, TrayFull, NoGold});
 }
 
 template <class Request>
-void BlessingUI::bless(const std::shared_ptr<Request>& request, const std::set<Refused>& outdated) {
+void BlessingUI::bless(const std::shared_ptr<Request>& request, const std::set<Refused>& heeded) {
   ScreenMask->active(true);  // until all lie on the tray
   const auto given = [this](const SendBlessOnceEvent::BlessData& reply) {
     setGold(reply.gold);
@@ -84,7 +84,7 @@ void BlessingUI::bless(const std::shared_ptr<Request>& request, const std::set<R
     vipTimes -= static_cast<int>(reply.items.size());
     showTimes();
   };
-  ask(request, given, outdated);
+  ask(request, given, heeded);
 }
 
 void BlessingUI::onSummonHandler(const std::shared_ptr<NewBaseEvent>& evt) {

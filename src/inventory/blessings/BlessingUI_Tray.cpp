@@ -82,9 +82,8 @@ void BlessingUI::sendBlessSellOnce(const std::shared_ptr<NewBaseEvent>& /*evt*/)
 }
 
 template <class Request>
-void BlessingUI::sell(const std::shared_ptr<Request>& request, const std::set<Refused>& outdated) {
+void BlessingUI::sell(const std::shared_ptr<Request>& request, const std::set<Refused>& heeded) {
   const auto sold = [this](const SendSellOnceEvent::BlessSellOnceData& reply) {
-    if (reply.items.empty()) tell(ItemUnknown);  // no poor ones are there
     setGold(reply.gold);
     BlessingItemManager::Instance()->RemoveItem(reply.items, ItemPlace::OnUI);
     std::vector<Ref<HoroscopeItem>> gone;
@@ -98,7 +97,7 @@ void BlessingUI::sell(const std::shared_ptr<Request>& request, const std::set<Re
     clearSybom(gone);
     layoutTray();
   };
-  ask(request, sold, outdated);
+  ask(request, sold, heeded);
 }
 
 void BlessingUI::ClickPickUpAll() {
@@ -115,14 +114,10 @@ void BlessingUI::sendBlessToBagOnce(const std::shared_ptr<NewBaseEvent>& /*evt*/
 }
 
 template <class Request>
-void BlessingUI::pickUp(const std::shared_ptr<Request>& request,
-                        const std::set<Refused>& outdated) {
+void BlessingUI::pickUp(const std::shared_ptr<Request>& request, const std::set<Refused>& heeded) {
   ScreenMask->active(true);  // until all are in the bag
   const auto kept = [this](const SendToBagOnceEvent::ToBagOnceData& reply) {
-    if (reply.items.empty()) {  // no good ones are there
-      tell(ItemUnknown);
-      return unblock();
-    }
+    if (reply.items.empty()) return unblock();  // no good ones are there
     BlessingItemManager& store = *BlessingItemManager::Instance();
     store.RemoveItem(reply.items, ItemPlace::OnUI);
     freeBagSize -= static_cast<int>(reply.items.size());
@@ -137,7 +132,7 @@ void BlessingUI::pickUp(const std::shared_ptr<Request>& request,
     if (!isMoving) unblock();
     layoutTray();
   };
-  ask(request, kept, outdated);
+  ask(request, kept, heeded);
 }
 
 void BlessingUI::onPickUpHandler(const BlessingItemData& item) {

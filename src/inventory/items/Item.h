@@ -53,7 +53,7 @@ struct Item {
   int level = 0;
   int place = InTheBag;
   int position = 0;  // the cell in the bag
-  int stack = 1;
+  int stack = 0;
   int add_stack = 0;  // what the last merge into the bag brought
 
   virtual ~Item() = default;

@@ -190,6 +190,8 @@ Ref<UIQelPet> replace(HighLimitSceneManger& scene, const Army* dead, const Place
   return nullptr;
 }
 
+std::string clock(int left) { return left > 0 ? QELUtility::ConvertToString(left) : "0"; }
+
 bool isGone(const PetData& pet) {
   return pet.state == STATE_Destroy || pet.state == STATE_ReplayDestroy;
 }

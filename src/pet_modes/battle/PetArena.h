@@ -32,6 +32,7 @@ void refreshTargets(SceneManager& scene);
 Ref<UIQelPet> replace(HighLimitSceneManger& scene, const Army* dead, const Places& places,
                       bool walkingOnesToo);
 
+std::string clock(int left);  // the seconds of the battle that are left, and 0 at its end
 bool isGone(const PetData& pet);
 bool allGone(const Pets& pets, bool orDecoys);
 Routine stopAll(Ref<SceneManager> scene);  // after the next step all units rest

@@ -174,7 +174,7 @@ void PetDungeonScenemanager::CountTime() {
     mLastLeftTime = left;
     const Label& label = *QuvGameManager::instance()->battleUI->m_BattleRemainTimeText;
     label.node().active(true);
-    QuvGameManager::instance()->battleUI->UpdateBattleRemainTime(QELUtility::ConvertToString(left));
+    QuvGameManager::instance()->battleUI->UpdateBattleRemainTime(PetArena::clock(left));
   }
 }
 

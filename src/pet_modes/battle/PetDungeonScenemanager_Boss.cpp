@@ -90,7 +90,7 @@ void PetDungeonScenemanager::CreateNextRaidPet(PetItem_EmbattleMode slot) {
   const Ref<UIQelPet> unit = PetArena::create(*this, pet, false, start);
   if (!unit) return;
   PetArena::strengthen(*unit);
-  unit->RescaleBossHpAndAtk(mRaidCfg->boss_atk_scale, mRaidCfg->boss_hp_scale);
+  unit->RescaleBossHpAndAtk(1, 1);  // the raid's own values alone
   unit->MoveToPosition(
       QELUtility::OneDimenToWorldPos(PetArena::cellOf(mEmbtlCfg, *pet, false), OT_Avatar));
 }

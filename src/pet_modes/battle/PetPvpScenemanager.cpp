@@ -72,7 +72,7 @@ void PetPvpScenemanager::CountTime() {
   mLastLeftTime = left;
   Label& shown = *QuvGameManager::instance()->battleUI->m_BattleRemainTimeText;
   shown.node().active(true);
-  shown.text(QELUtility::ConvertToString(std::max(left, 0)));
+  shown.text(PetArena::clock(left));
 }
 
 void PetPvpScenemanager::LateOnCreate() {

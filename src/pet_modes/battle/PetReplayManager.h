@@ -60,7 +60,7 @@ class PetReplayManager {
   int mFixedUpdateCount = 0;
   int mCmdCount = 0;  // the next command to play
   std::shared_ptr<PetPvpReplayLogData> mData;
-  bool bSaveToLocal = true;  // the last battle can be watched from the home base
+  bool bSaveToLocal = false;  // for the hub's replay button
   bool bClearCmds = false;
   DESCRIBED(PetReplayManager)
 };

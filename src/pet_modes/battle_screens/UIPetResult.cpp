@@ -66,15 +66,18 @@ void UIPetResult::Report() {
                                            star, {this, &UIPetResult::OnReported});
 }
 
-// A report that failed counts as a defeat: its panel has the way home.
+// A report that failed says neither victory nor defeat, but has the ways home.
 void UIPetResult::OnReported(const std::shared_ptr<PetChallengeData>& reply) {
   mWaitingResult = false;
   mData = reply;
-  const bool won = reply->code == 0 && reply->star >= 1;
-  if (reply->code != 0) tellRefusal(reply->message, reply->code);
-  PetResults::show(mUis, static_cast<int>(won ? ResultSk::Victory : ResultSk::Defeat));
+  const bool won = reply->star >= 1;
   PetResults::playSound(won);
   if (btnCultivate) btnCultivate->active(false);
+  if (reply->code != 0) {
+    tellRefusal(reply->message, reply->code);
+    return PetResults::show(mUis, static_cast<int>(ResultSk::Award));
+  }
+  PetResults::show(mUis, static_cast<int>(won ? ResultSk::Victory : ResultSk::Defeat));
   if (!won) return;
   if (reply->items) PetResults::showItems(mUiSouls, pfbSoul, reply->items->ui_items);
   const bool offered = !TutRoot::sTutorialMode() && btnCultivate && summonRow(pet_id) &&

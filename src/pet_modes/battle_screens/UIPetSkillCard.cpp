@@ -50,8 +50,8 @@ void UIPetSkillCard::onFrame() {
     mSliderCd->fill(pet->SkillFillAmount());
     if (pet->btMode != btMode) {
       btMode = pet->btMode;
-      SetSkillControlUI();
       ShowStatus();
+      SetSkillControlUI();
     }
     if (Fights()) ShowGlow();
   }
@@ -73,7 +73,7 @@ void UIPetSkillCard::SetSkillControlUI() {
     icon->picture(row->sprite);
     const Vec3 box = mClipBox->localScale();
     QELUtility::SetSpritePerfectScale(icon, Vec2{box.x, box.y});
-    icon->node().active(icon == petIcon);
+    icon->node().active(icon == petIcon && btMode != BattleMode::Destroy);
   }
   SetAliasName(*row);
 }
@@ -96,13 +96,14 @@ void UIPetSkillCard::ShowStatus() {
   SetPetStandby(Fights());
   if (btMode != BattleMode::Destroy) return;
   petIcon->node().active(false);
-  if (mEfInst) mEfInst->active(false);
+  ShowGlow();
 }
 
 void UIPetSkillCard::ShowGlow() {
   const auto pet = CurData();
   const bool ready = pet && pet->CanSkill();
   if (ready && !mWasReady && !pet->autoSkill) UIPetTutControl::ShowTut(&node());
+  if (!ready && mWasReady) UIPetTutControl::Hide(&node());
   mWasReady = ready;
   if (ready && !std::exchange(mAbInit, true)) {
     const auto bundle = AssetbundleManager::Instance()->LoadAssetBundleImmediate("cfxgiftglow");

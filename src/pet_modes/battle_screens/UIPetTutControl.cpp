@@ -41,6 +41,10 @@ void UIPetTutControl::ShowTut(Node* object) {
   if (auto* const hint = object->get<UIPetTutControl>()) hint->ShowTut();
 }
 
+void UIPetTutControl::Hide(Node* object) {
+  if (auto* const hint = object->get<UIPetTutControl>()) hint->Show(false);
+}
+
 void UIPetTutControl::SetComplete(Node* object) {
   if (auto* const hint = object->get<UIPetTutControl>()) hint->CompleteTut();
 }

@@ -23,6 +23,7 @@ class UIPetTutControl : public Component {
   void ShowTut();
   void CompleteTut();
   static void ShowTut(Node* object);
+  static void Hide(Node* object);  // it may come again
   static void SetComplete(Node* object);
 
  private:

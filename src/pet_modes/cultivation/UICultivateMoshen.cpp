@@ -113,13 +113,18 @@ void UICultivateMoshen::ShowAwakening(const PetItem& pet) {
       text::format(LangMappingKeys::GetStringEx("觉醒{0}星"), {pet.moshen_star + 1}));
 }
 
+// What its next level as a moshen asks for.
+static PetManager::Items levelItems(const PetItem& pet) {
+  const auto table = pet.MoshenLevelCf();
+  const auto row = table ? table->GetUpConf(pet.moshen_level) : nullptr;
+  return row ? row->RequiredItems() : PetManager::Items();
+}
+
 void UICultivateMoshen::ShowLevelCost(const PetItem& pet) {
   UICultivatePet::ClearRequiredCardList(mCards);
   mReqItems.clear();
-  const auto table = isOwnMoshen(pet) ? pet.MoshenLevelCf() : nullptr;
-  const auto row = table ? table->GetUpConf(pet.moshen_level) : nullptr;
-  if (!row) return;
-  mReqItems = UICultivatePet::NewRequiredDataList(row->RequiredItems());
+  if (!isOwnMoshen(pet)) return;
+  mReqItems = UICultivatePet::NewRequiredDataList(levelItems(pet));
   UICultivatePet::AutoFillRequiredDataList(mReqItems);
   UICultivatePet::NewRequiredCardList(mCards, mReqItems, pfbReqCard, false);
 }
@@ -207,12 +212,10 @@ void UICultivateMoshen::OnUpLevelClick() {
   if (!moshen) return;
   if (pet->moshen_level >= moshen->maxLevel) return Tell("ITEM_MaxLv");
   if (!isOwnMoshen(*pet)) return;
-  PetManager::Items souls;
   for (const auto& entry : mReqItems) {
     if (entry->curNum < entry->item->stack) return Tell("IET_LackOfItems");
-    souls.push_back(entry->item);
   }
-  PetManager::Instance()->SendPetUpMosheLevel(pet->pet_id, souls,
+  PetManager::Instance()->SendPetUpMosheLevel(pet->pet_id, levelItems(*pet),
                                               {this, &UICultivateMoshen::OnPetUpMoshenLevel});
 }
 

@@ -176,12 +176,12 @@ void UICultivatePandora::OnBuyTenClick() {
         {this, &UICultivatePandora::OnBuyPandoraReceived});
   }
   const auto answer = [this](int button) {
-    if (button == 0) OnBuyKeyConfirm();
+    if (button == 1) OnBuyKeyConfirm();
   };
   CustomDialogUI::sInstance()->Choose(
       {this, answer}, LangMappingKeys::DC_Message(),
       text::format(LangMappingKeys::GetStringEx("是否花费{0}钻石购买钥匙？"), {keyPrice * missing}),
-      {LangMappingKeys::DC_YES(), LangMappingKeys::DC_NO()});
+      {LangMappingKeys::DC_NO(), LangMappingKeys::DC_YES()});
 }
 
 void UICultivatePandora::OnBuyKeyConfirm() {
@@ -225,6 +225,7 @@ void UICultivatePandora::OnBuyPandoraReceived(const Reply& reply) {
     if (!mData) mData = std::make_shared<GetPandoraStatusEvent::ServerData>();
     if (!mData->status) mData->status = std::make_shared<GetPandoraStatusEvent::ServerStatus>();
     QELUtility::CloneSameProperties(*mData->status, *reply->status);
+    mNeedRefreshCd = true;  // bought keys have stopped it
   }
   const float delay = PlayOpenAnimations();
   if (delay > 0) {

@@ -95,7 +95,7 @@ void UICultivatePet::ShowSummoning(const PetItem& pet) {
 void UICultivatePet::ShowStar(const PetItem& pet) {
   std::string desc;
   mCanStar = SetRequiredDesc(starItems(pet), desc) && pet.CanUpStar();
-  txtReqDesc->text(pet.CanUpStar() ? desc : Conf::LangMappingKeys::Upwards_UpToMax());
+  txtReqDesc->text(desc);
   QuvUIUtility::SetSpriteGray(btnUpStarPet, mCanStar ? 0 : 1, true);
 }
 

@@ -47,7 +47,7 @@ struct UICultivatePet_UIUpMagicRef {
   std::vector<std::shared_ptr<Inv::Item>> Souls() const;  // that the next level takes
 
  private:
-  std::string Desc(const PetItem& pet) const;
+  std::string Desc(const PetItem& pet, bool withBonus) const;
   std::shared_ptr<PetItem> WithNextLevel() const;
 
   std::vector<Ref<UIRequiredSoulCard>> mCards;

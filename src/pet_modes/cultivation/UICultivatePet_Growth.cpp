@@ -168,20 +168,20 @@ void UICultivatePet_UIUpMagicRef::ReInitView() {
     txtName->text(fmt::format("{}    Lv.{}", LangMappingKeys::GetString(row->name), magic->level));
     txtLevel->text("");
   }
-  txtDesc->text(Desc(*mData));
+  const auto now = magic->UpCnf();
+  const bool bonus = now && now->hero_ratio > 0;  // that heroes have of it
+  txtDesc->text(Desc(*mData, bonus));
   txtNextDesc->text(magic->level < row->max_level
-                        ? Desc(*WithNextLevel())
+                        ? Desc(*WithNextLevel(), bonus)
                         : LangMappingKeys::GetString("Pet_Info_Magic_Maxed"));
   txtHero->text("");
 }
 
-std::string UICultivatePet_UIUpMagicRef::Desc(const PetItem& pet) const {
+std::string UICultivatePet_UIUpMagicRef::Desc(const PetItem& pet, bool withBonus) const {
   const auto magic = pet.GetMagic(mMagicId);
   const std::string written = magic->PropertyDesc();
   const std::string effects = written.empty() ? magic->PropertyDescEx("\n") : written;
-  const auto row = magic->UpCnf();
-  if (!row || row->hero_ratio <= 0) return effects;
-  return pet.PropertyFitnessAndHp("+", "  ") + "\n" + effects;
+  return withBonus ? pet.PropertyFitnessAndHp("+", "") + "\n" + effects : effects;
 }
 
 // A copy: the pet itself stays as it is.

@@ -88,7 +88,7 @@ bool UIPetCultivateManager_ACultivate::SetResourcDesc(
   std::vector<std::string> lines;
   const auto tell = [&](const std::shared_ptr<Inv::ResItem>& resource, int owned, int required) {
     lines.push_back(
-        requirement(QuvUIUtility::ConvertResourceType(resource->res_type) + " ", owned, required));
+        requirement(QuvUIUtility::ConvertResourceType(resource->res_type), owned, required));
   };
   const bool enough =
       PetManager::Instance()->IsRequiredResEnough(resources, {Owner::always(), tell});

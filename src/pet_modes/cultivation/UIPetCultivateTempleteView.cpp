@@ -106,7 +106,7 @@ void UIPetCultivateTempleteView::SetModel3D() {
     if (!mModel && wanted != -1) Log::error("SetModel3D={}", enumText(QELObjectID(wanted)));
     OnShowSkillClick();
   }
-  if (mMdTsf) mMdTsf->SetGrayScale(mData->IsGot(showMoshen) ? 0 : 1);
+  if (mMdTsf) mMdTsf->SetGrayScale(mData->IsMoshen() ? 0 : 1);
 }
 
 }  // namespace QelPet

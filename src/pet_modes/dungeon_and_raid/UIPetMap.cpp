@@ -43,7 +43,7 @@ DESCRIBE(UIPetMap, Component, IPetCardLister) {
   HANDLERS(OnCultivateOpen, OnCloseClick, OnInfoDescClick, OnInfoCloseClick, OnCultivateClick,
            OnLeftClick, OnRightClick, OnOnePageClick, OnTwoPageClick, OnThreePageClick,
            OnOpenThirdDungeonCodeDesc, OnThirdDungeonCodeDescOpenClick,
-           OnUnlockThirdDungeonCodeClick, OnPracticeClick);
+           OnUnlockThirdDungeonCodeClick);
   HANDLER(OnThirdDungeonCodeDescCloseClick, void(Node*));
   HANDLER(OnThirdDungeonCodeDescCloseClick, void());
 }
@@ -72,7 +72,6 @@ Ref<UIPetMap> UIPetMap::Open() {
   const bool isNew = !*live<UIPetMap>;
   const auto map = openScreen<UIPetMap>("pets/atlasuis", UIResName);
   if (!map) return nullptr;
-  map->mUiPending = false;
   if (isNew) {
     map->SetButtonEvents();
     map->HideNativePageNav();
@@ -118,6 +117,20 @@ void UIPetMap::InitData() {
 void UIPetMap::OnLoadDungeonDataReceived() {
   mStageStart = std::max(Settings::integer(cStageStart, mStageStart), 0);
   InitDungeons();
+  BeginTutorial();
+}
+
+// Whoever comes for the first time fights with a pet that is lent. That costs and brings nothing.
+void UIPetMap::BeginTutorial() {
+  const auto first = Conf::PetConfManager::Instance()->FirstDungeon();
+  const auto lesson = Conf::PetConfManager::Instance()->GetDungeonConf("tutorial001");
+  if (!first || !lesson || PetManager::Instance()->CheckChallengeClear(first->challenge_id)) return;
+  if (Settings::integer(cTutorialBegun, 0) > 0) return;
+  const auto loaded = [] { Settings::set(cTutorialBegun, 1); };
+  PlayerManager::instance()->battleData->BattlePets(PetManager::Instance()->TutorialPets());
+  enterDungeon(
+      this, lesson, {this, loaded},
+      {this, [this] { QuvUI::UICustomQueueManager::Instance()->Remove(&node(), true, false); }});
 }
 
 // Also when there are fewer than the page has room for.
@@ -235,16 +248,6 @@ void UIPetMap::OnInfoCloseClick() {
 }
 
 void UIPetMap::OnCultivateClick() { OnCultivateOpen(); }
-
-// A first battle with a pet that is lent. It costs nothing and brings nothing.
-void UIPetMap::OnPracticeClick() {
-  const auto stage = Conf::PetConfManager::Instance()->GetDungeonConf("tutorial001");
-  if (!stage || mUiPending) return;
-  PlayerManager::instance()->battleData->BattlePets(PetManager::Instance()->TutorialPets());
-  enterDungeon(
-      this, stage, {this, [this] { mUiPending = true; }},
-      {this, [this] { QuvUI::UICustomQueueManager::Instance()->Remove(&node(), true, false); }});
-}
 
 void UIPetMap::TurnTo(int start) {
   mStageStart = start;

@@ -34,6 +34,7 @@ class UIPetMap : public Component, public IPetCardLister {
  public:
   static constexpr const char* UIResName = "UIPetMap";
   static constexpr const char* cStageStart = "StageStartIndex";
+  static constexpr const char* cTutorialBegun = "PetTutorialBegun";
 
   Ref<Node> goMap, goStage;
   Ref<UIPetCard> pfbCard;
@@ -56,7 +57,6 @@ class UIPetMap : public Component, public IPetCardLister {
   void OnInfoDescClick();
   void OnInfoCloseClick();
   void OnCultivateClick();
-  void OnPracticeClick();
   void OnLeftClick(Node* button);
   void OnRightClick(Node* button);
   void OnOnePageClick(Node* button);
@@ -74,6 +74,7 @@ class UIPetMap : public Component, public IPetCardLister {
   void RequestThirdDungeonStatus();
   void RefreshUnlockDesc();
   void OnLoadDungeonDataReceived();
+  void BeginTutorial();
   void OnGetDataReceived(const std::shared_ptr<PetSingleMapOpenStatus>& status);
   void OnUnlockDataReceived(const std::shared_ptr<PetSingleMapOpenStatus>& status);
   void ShowChallenges(const Conf::PetStageConf& stage);
@@ -87,7 +88,6 @@ class UIPetMap : public Component, public IPetCardLister {
   int mStageStart = 0;
   std::shared_ptr<Conf::PetStageConf> mLastStage;
   std::string mStageName;
-  bool mUiPending = false;  // a practice begins
   DESCRIBED(UIPetMap)
 };
 

@@ -33,10 +33,10 @@ DESCRIBE(UIPetRaidPlayerView, Component) {
 }
 
 void UIPetRaidPlayerView::Open(Node* parent, const Action& callback) {
-  askInBackground(Owner::always(), std::make_shared<ZVGetUnionPlayerInfoEvent>(),
-                  [root = Ref<Node>(parent), callback](const auto& answered) {
-                    OnPlayerInfoReceived(answered->Data(), root, callback);
-                  });
+  askBackendForAnyAnswer(callback.owner(), std::make_shared<ZVGetUnionPlayerInfoEvent>(),
+                         [root = Ref<Node>(parent), callback](const auto& answered) {
+                           OnPlayerInfoReceived(answered->Data(), root, callback);
+                         });
 }
 
 void UIPetRaidPlayerView::OnPlayerInfoReceived(

@@ -80,8 +80,8 @@ void UIPetPvpPickup::LoadEmModeData() {
 }
 
 void UIPetPvpPickup::OnEmModeDataChanged() {
-  if (PetManager::Instance()->PlayerPvpData())
-    PetManager::Instance()->PlayerPvpData()->pet_battle_list = LocalBattleData()->pets;
+  const auto& side = PetManager::Instance()->PlayerPvpData();
+  if (side && LocalBattleData()) side->pet_battle_list = LocalBattleData()->pets;
 }
 
 void UIPetPvpPickup::CheckChallengeStatus() {

@@ -51,8 +51,8 @@ void PetManager::SetPetDungeonDatas(const QelPet::SetSingleDungeonData& result) 
   if (mDungeonData) mDungeonData->CopyProperties(result);
 }
 
+// Each time: energy comes back by the hour, and sweeps with each day.
 void PetManager::LoadSingleDungeonData(const Action& callback) {
-  if (mDungeonData) return callback();
   askBackendForAnyAnswer(this, std::make_shared<PetGetSingleChallengeDataEvent>(),
                          [this, callback](const auto& answered) {
                            const auto reply = answered->Data();
@@ -80,11 +80,10 @@ void PetManager::SetChallengeData(const std::string& challengeId, int star,
   });
 }
 
-// What was bought for the dungeon, and what it has cost.
+// What was bought for the dungeon, and what it has cost. A refusal, too, may tell how things stand.
 template <class Reply, class Told>
 static void takeBought(const Reply& reply, const std::shared_ptr<PetDungeonData>& dungeon,
                        const std::shared_ptr<Told>& told) {
-  if (reply.code != 0) return;
   if (dungeon && told) QELUtility::CloneSameProperties(*dungeon, *told);
   player().SyncCheckServerData(reply.res);
 }
@@ -257,8 +256,11 @@ void PetManager::SendPetRaidEndEvent(const RaidDlg& callback) {
 
 void PetManager::SendPetRaidGetUnionLeaderboardEvent(
     const ReplyDlg<ServerPetRaidLeaderboardData>& callback) {
-  askBackend(this, std::make_shared<QelPet::SendPetRaidGetUnionLeaderboardEvent>(),
-             [callback](const auto& answered) { callback(answered->Data()); });
+  askBackendForAnyAnswer(this, std::make_shared<QelPet::SendPetRaidGetUnionLeaderboardEvent>(),
+                         [callback](const auto& answered) {
+                           tellRefusal(*answered);
+                           callback(answered->Data());
+                         });
 }
 
 void PetManager::SendUsePetRaidGiftEvent(const std::shared_ptr<Inv::Item>& item,

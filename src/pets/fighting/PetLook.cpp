@@ -2,9 +2,12 @@
 
 #include "engine/anim/Clip.h"
 #include "engine/anim/ClipPlayer.h"
+#include "engine/camera/Collider.h"
+#include "engine/camera/Layers.h"
 #include "engine/draw/Sprite2D.h"
 #include "engine/object/Node.h"
 #include "engine/store/Resources.h"
+#include "game/scenes/QELCamera.h"
 #include "pets/effects/PetMaterialHelper.h"
 #include "pets/effects/UIQelEffectRef.h"
 #include "pets/fighting/UIQelPet.h"
@@ -46,6 +49,16 @@ void AddPetLook(Node& unit, Node& model) {
   for (const char* const name : {"DummyAppearAnim", "DummyNormalAnim", "DummyDeadAnim"}) {
     clips->clips.emplace_back(Resources::load<Clip>(name));
   }
+}
+
+// Flat on the ground, where the camera sees the pet.
+void AddPressed(Node& unit) {
+  Node* const box = Node::create("PetCollider", &unit);
+  box->setLayer(Layers::Obstacles);
+  box->rotation(Quat::euler({90, QELCamera::instance()->node().angles().y, 0}));
+  auto* const collider = box->add<BoxCollider>();
+  collider->size = {1.4f, 2.2f, 0.1f};
+  collider->center = {0, 0.9f, 0};
 }
 
 }  // namespace QelPet

@@ -9,4 +9,6 @@ namespace QelPet {
 // To a new template: `unit` bears the unit, `model` below it the picture.
 void AddPetLook(Node& unit, Node& model);
 
+void AddPressed(Node& unit);  // guards are sent about at home
+
 }  // namespace QelPet

@@ -15,6 +15,7 @@ DESCRIBE(UIPetDuyan, UIQelPet) {}
 void UIPetDuyan::PlayStartSkillEffect() { ShowSkillStart(); }
 
 void UIPetDuyan::OnSkillDamage() {
+  if (Data()->IsSecondSkill()) PlayUsedEffect(UsedApplySk::SeckillDamage);
   ShowSkillDamage();
   QELCamera::instance()->Shake(-1);
 }
@@ -29,6 +30,7 @@ DESCRIBE(UIPetGemini, UIQelPet) {}
 void UIPetGemini::PlayStartSkillEffect() { ShowSkillStart(); }
 
 void UIPetGemini::OnSkillDamage() {
+  if (Data()->IsSecondSkill()) PlayUsedEffect(UsedApplySk::SeckillDamage);
   ShowSkillDamage();
   QELCamera::instance()->Shake(-1);
 }

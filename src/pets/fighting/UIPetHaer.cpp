@@ -24,7 +24,10 @@ DESCRIBE(UIPetHaer, UIQelPet) {}
 
 void UIPetHaer::PlayStartSkillEffect() { ShowSkillStart(); }
 
-void UIPetHaer::OnSkillDamage() { ShowSkillDamage(Data()->SkillBuffDuration()); }
+void UIPetHaer::OnSkillDamage() {
+  if (Data()->IsSecondSkill()) PlayUsedEffect(UsedApplySk::SeckillDamage);
+  ShowSkillDamage(Data()->SkillBuffDuration());
+}
 
 void UIPetHaer::AttackDelegate() { ShootTarget(); }
 

@@ -1,5 +1,6 @@
 #include "pets/fighting/UIQelPet.h"
 
+#include "base/scene/BuildSceneManager.h"
 #include "base/walls_and_items/Wall.h"
 #include "battle/units/ArmyStateMachine_BuildMode.h"
 #include "battle/units/AttackComponent.h"
@@ -36,6 +37,7 @@
 #include "pets/effects/EffectUtils.h"
 #include "pets/effects/UIQelEffectRef.h"
 #include "pets/fighting/PetData.h"
+#include "pets/fighting/PetLook.h"
 #include "pets/fighting/PetStateMachine_BattleMode.h"
 #include "pets/skills/PetSkillConf.h"
 #include "scripting/LuaBugDefine.h"
@@ -71,6 +73,7 @@ void UIQelPet::Init(const std::shared_ptr<ObjectData>& data) {
     PlaySE(SEType::Put);
     mData->BindableStatus().Subscribe({this, &UIQelPet::OnSkillStatusChanged});
   }
+  if (IsDefensePet() && QELCamera::ActiveScene<BuildSceneManager>()) AddPressed(node());
   if (mAnim) mAnim->AttackDelayTime = mData->BattleCnf()->AttackDelayTime;
   SetAttackExtras();
   InitDummyUis();

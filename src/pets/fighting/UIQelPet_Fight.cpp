@@ -372,10 +372,14 @@ void UIQelPet::RecoveryHpAndAtk(int /*phase*/) {
   if (const auto screen = UIPetBattleManager::Instance()) screen->SetPetSkillCard(mData);
 }
 
+// Where the table gives no scale, a boss keeps what it has: none would live.
 void UIQelPet::RescaleBossHpAndAtk(float atkScale, float hpScale) {
-  mCurHP = num::toInt(float(mCurHP) * hpScale);
-  mTotalHP = num::toInt(float(mTotalHP) * hpScale);
-  mAttackComponent->damage(num::toInt(float(mAttackComponent->damage()) * atkScale));
+  const auto scaled = [](int value, float scale) {
+    return scale > 0 ? num::toInt(float(value) * scale) : value;
+  };
+  mCurHP = scaled(mCurHP, hpScale);
+  mTotalHP = scaled(mTotalHP, hpScale);
+  mAttackComponent->damage(scaled(mAttackComponent->damage(), atkScale));
   RecalculateRaidBossProperties();
 }
 

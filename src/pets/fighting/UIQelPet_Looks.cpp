@@ -186,7 +186,6 @@ void UIQelPet::ShowSkillStart() {
 }
 
 void UIQelPet::ShowSkillDamage(float duration) {
-  if (mData->IsSecondSkill()) PlayUsedEffect(UsedApplySk::SeckillDamage);
   PlayUsedEffect(UsedApplySk::SkillDamage, duration);
   PlayUsedSound(UsedApplySk::SkillDamage);
 }

@@ -19,7 +19,7 @@ void QelPetRally::ConfirmBuild() {
 }
 
 QELBuilding::OperateList QelPetRally::OperateCodes() {
-  QELBuilding::OperateCodes();
+  InitCodes();
   AddOperateCode(OPERATE_SetOrder);
   AddOperateCode(OPERATE_SetBoss);
   return mOps;

@@ -23,7 +23,7 @@ DESCRIBE(NaturalManager::NaturalLimitedConf) {
 DESCRIBE(NaturalManager, Component) {}
 
 Ref<NaturalManager> NaturalManager::instance() {
-  if (!*live<NaturalManager>) ZVTools::ZVGdb::L("No NaturalManager in the scene!");
+  if (!*live<NaturalManager>) ZVTools::ZVGdb::E("No NaturalManager in the scene!");
   return *live<NaturalManager>;
 }
 
@@ -67,14 +67,14 @@ void NaturalManager::Grow() {
                        ? nullptr
                        : Conf::DecorationNaturalConfManager::Instance()->GetNaturalData(kind);
   if (!row) {
-    ZVTools::ZVGdb::L("error: Respawn ID is None!");
+    ZVTools::ZVGdb::E("error: Respawn ID is None!");
     return;
   }
   const int width = row->buildingWidth, height = row->buildingHeight;
   MapPos pos{Random::between(0, MapManager::MAP_SIZE - width),
              Random::between(0, MapManager::MAP_SIZE - height)};
   if (!FindEmptyPos(pos, width, height)) {
-    ZVTools::ZVGdb::L("error: no enough area for naturals to respawn!");
+    ZVTools::ZVGdb::E("error: no enough area for naturals to respawn!");
     return;
   }
   const auto record = std::make_shared<BuildingData>(kind, 0, pos, STATE_Idle);

@@ -10,7 +10,7 @@
 DESCRIBE(AStarPath, Component) {}
 
 Ref<AStarPath> AStarPath::instance() {
-  if (!*live<AStarPath>) ZVTools::ZVGdb::L("No Active AstarPath in the scene!!!");
+  if (!*live<AStarPath>) ZVTools::ZVGdb::E("No Active AstarPath in the scene!!!");
   return *live<AStarPath>;
 }
 

@@ -39,7 +39,7 @@ AStarPathBase::AStarResult AStarPathMicro::FindPath(const MapPos& start, const M
   if (Search(start, target) != AStarResult::FOUND) {
     const std::string unit =
         avatar ? fmt::format("avt={}, id={};", avatar->name(), avatar->uID) : std::string();
-    ZVGdb::L(fmt::format("{}path not found! start pos is {} end pos is {}", unit, PlaceText(start),
+    ZVGdb::E(fmt::format("{}path not found! start pos is {} end pos is {}", unit, PlaceText(start),
                          PlaceText(target)));
     return AStarResult::NONEXISTENT;
   }

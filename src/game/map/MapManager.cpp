@@ -8,7 +8,7 @@
 DESCRIBE(MapManager, Component) {}
 
 Ref<MapManager> MapManager::instance() {
-  if (!*live<MapManager>) ZVTools::ZVGdb::L("No MapManager in the scene!");
+  if (!*live<MapManager>) ZVTools::ZVGdb::E("No MapManager in the scene!");
   return *live<MapManager>;
 }
 

@@ -31,7 +31,7 @@ void address(T& message, int receiver, int sender, float delay, bool isNpc = fal
 }  // namespace
 
 Ref<MessageRouter> MessageRouter::instance() {
-  if (!*live<MessageRouter>) ZVTools::ZVGdb::L("No MessageRouter in scene!!!");
+  if (!*live<MessageRouter>) ZVTools::ZVGdb::E("No MessageRouter in scene!!!");
   return *live<MessageRouter>;
 }
 

@@ -7,7 +7,7 @@
 DESCRIBE(RandomManager, Component) {}
 
 Ref<RandomManager> RandomManager::instance() {
-  if (!*live<RandomManager>) ZVTools::ZVGdb::L("No Active RandomManager in the scene!!!");
+  if (!*live<RandomManager>) ZVTools::ZVGdb::E("No Active RandomManager in the scene!!!");
   return *live<RandomManager>;
 }
 

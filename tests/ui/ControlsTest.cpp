@@ -45,6 +45,23 @@ TEST_F(Controls, OneOfAGroupIsChecked) {
   picture("tabs");
 }
 
+TEST_F(Controls, PastesBehindWhatIsThere) {
+  Node* const field = Node::instantiate(Resources::load<Node>("parts/TextField"), &screen);
+  auto* const input = field->getOrAdd<TextInput>();
+  Driver::wait(0.1f);
+  input->selected(true);
+  Driver::wait(0.1f);
+  input->type("Julia");
+  input->type(std::string(1, char(TypedHome)));
+  Input::clipboard("n us");
+  Input::feedKey(Key::Control, true);
+  for (const bool down : {true, false}) {
+    Input::feedKey(Key::V, down);
+    FrameLoop::frame(0.02);
+  }
+  EXPECT_EQ(input->text(), "Julian us");
+}
+
 TEST_F(Controls, ASwitchGoesRound) {
   auto* const toggle = control<UISwitchEx>("Music", {});
   toggle->onStateChanged = {

@@ -48,7 +48,6 @@ const BattleKind& BattleKind::of(Type type) {
        .result = &BattleUI::ShowAttackResult,
        .requests = ofAttack,
        .canBeWorldBattle = true,
-       .isRevenge = true,
        .next = Next::None},
       {.type = Type::WorldWar,
        .screen = &BattleUI::InitAttack,

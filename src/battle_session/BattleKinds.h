@@ -39,7 +39,6 @@ struct BattleKind {
 
   // Against whom.
   bool canBeWorldBattle = false;  // SnsGameManager::isWorldBattle says whether it is one
-  bool isRevenge = false;         // which a mere look does not use up
   bool isStage = false;      // of the game's own: `nChallengeCfg` or `challenge` is the chosen one
   bool isCopy = false;       // of a city, on the ground of the wars: the real one stays whole
   bool sparesAllies = true;  // nobody is put down in the base of somebody of the own alliance

@@ -61,9 +61,11 @@ TEST(DeviceId, OutlivesDamageToItsFile) {
        {""s, "\x05"s, "\x05\0\0\0"s, "\x05xxx\x01\x02"s, "something else"s, oneLetterWrong}) {
     Files::write(file, broken);
     EXPECT_EQ(storage.ReadDeviceFromLocals(), "bound");
-    Files::write(file, broken);
+  }
+  for (const auto& [alone, id] : {std::pair("\x05"s, "bound"), {"\x01\0\0\0nuids"s, "other"}}) {
+    Files::write(file, alone);
     Files::remove(file + ".copy");
-    EXPECT_EQ(storage.ReadDeviceFromLocals(), "bound") << "the settings know it, too";
+    EXPECT_EQ(storage.ReadDeviceFromLocals(), id) << "the settings know it, but the file comes first";
     EXPECT_FALSE(storage.TakeIsDeviceLost());
   }
   Files::write(file, "\x05");

@@ -185,7 +185,9 @@ TEST_F(Played, AnAttackFindsAnOpponentAndLeadsHomeAgain) {
   EXPECT_TRUE(session().isLock);
   EXPECT_TRUE(unlocked());
   ZVSnsEvent::sBeforeSentTrigger->clear();
-  EXPECT_EQ(std::ranges::count(sent, "battle.searchOpponentV2"), 0) << "it travels with its price";
+  const auto search = std::ranges::find(sent, "battle.searchOpponentV2");
+  ASSERT_LT(search + 1, sent.end());
+  EXPECT_EQ(search[1], "batch.sendAllMessages") << "it travels with its price";
   const auto& opponent = PlayerManager::instance()->Opponent;
   EXPECT_EQ(opponent->GetNickName(), "Lucius");
   EXPECT_EQ(std::pair(opponent->productGold, opponent->productOil), std::pair(640, 960));

@@ -285,7 +285,8 @@ TEST_F(Requests, OfOneActionTravelTogether) {
     together.push_back(queue("api.postHeartBeat"));
   }
   for (const Evt& evt : together) EXPECT_TRUE(finish(evt));
-  EXPECT_EQ(sent, (std::vector<std::string>{"api.getServerTS", "batch.sendAllMessages",
+  EXPECT_EQ(sent, (std::vector<std::string>{"api.getServerTS", "api.postHeartBeat", "no.such",
+                                            "api.getServerTS", "batch.sendAllMessages",
                                             "api.postHeartBeat"}));
   EXPECT_EQ(together[0]->CodeErr(), 0);
   EXPECT_EQ(together[1]->CodeErr(), -1);

@@ -9,6 +9,7 @@
 #include "game/buildings/QELBuilding.h"
 #include "game/layouts/QELDataManager.h"
 #include "game/objects/QELObjectID.h"
+#include "game/player/KnownAmounts.h"
 #include "game/player/PlayerCastleArmy.h"
 #include "game/player/PlayerData.h"
 #include "game/player/QELAchievementData.h"
@@ -115,7 +116,7 @@ void PlayerChanges::takeGems() {
   add("gem", spent);
   mOwner->SetCheckGem();
   mUpload.WhenRefused({mOwner, [owner = mOwner.get(), spent] {
-                         owner->InitGem(owner->GetCheckGem() + spent);
+                         owner->InitGem(owner->GetCheckGem() + KnownAmounts::gemsUnderWay() + spent);
                          owner->AddGem(-spent);
                        }});
 }

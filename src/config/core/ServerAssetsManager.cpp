@@ -64,12 +64,16 @@ void ServerAssetsManager::LoadLocalFileAssetsFromFile() {
   }
 }
 
+static bool hasDigest(const std::string& body, const std::string& md5) {
+  return text::equalsIgnoringCase(codec::md5Text(body), md5);
+}
+
 bool ServerAssetsManager::IsFileNeedDownload(const FileAssets& file) const {
   const bool known = std::ranges::any_of(mLocalCnfs, [&](const FileAssets& local) {
-    return local.fileName == file.fileName && local.md5 == file.md5;
+    return local.fileName == file.fileName && text::equalsIgnoringCase(local.md5, file.md5);
   });
   const auto kept = known ? Files::read(Files::inside(Files::data(), file.fileName)) : std::nullopt;
-  return !kept || codec::md5Text(*kept) != file.md5;  // it may have been damaged since
+  return !kept || !hasDigest(*kept, file.md5);  // it may have been damaged since
 }
 
 // A server replaces nothing but what a server has sent.
@@ -90,7 +94,12 @@ Routine ServerAssetsManager::LoadAndSaveAssets(float delay) {
     const std::shared_ptr<WebRequest> web = WebRequest::get(file.fileUrl);
     web->send();
     co_await web->finished();
-    if (web->failed() || codec::md5Text(web->body()) != file.md5) continue;
+    if (web->failed()) continue;
+    if (!hasDigest(web->body(), file.md5)) {
+      Log::error("the server's file {:?} is refused: it is not the one that its list names",
+                 file.fileName);
+      continue;
+    }
     // Listed first: a file that is there and not in the list would count as the game's own.
     if (KeepInList(file)) Files::write(Files::inside(Files::data(), file.fileName), web->body());
   }

@@ -1,7 +1,6 @@
 #include "config/shop/RndNameConfManager.h"
 
 #include "engine/lang/Random.h"
-#include "l10n/LangMappingKeys.h"
 
 namespace Conf {
 
@@ -26,9 +25,7 @@ std::string RndNameConfManager::GetRndName() {
     return rows[Random::below(0, static_cast<int>(rows.size()))].val;
   };
   const std::string name = draw(cnf_cached_names);
-  return Random::below(0, 100) < 50 ? name
-                                    : text::format(LangMappingKeys::GetStringEx("{0}的{1}"),
-                                                   {draw(cnf_cached_prefixs), name});
+  return Random::below(0, 100) < 50 ? name : draw(cnf_cached_prefixs) + "的" + name;
 }
 
 }  // namespace Conf

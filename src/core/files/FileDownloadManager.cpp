@@ -117,7 +117,6 @@ void FileDownloadManager::Send() {
   mWeb = mCurrent.form  ? WebRequest::post(address, *mCurrent.form)
          : mCurrent.bts ? WebRequest::put(address, *mCurrent.bts)
                         : WebRequest::get(address);
-  mWeb->longestSilence = 8;  // several attempts follow
   mWeb->send();
   mState = DLSk::WaitLoad;
 }

@@ -53,7 +53,7 @@ std::string LocalStorageUtility::ReadDeviceFromLocals() {
   const std::optional<std::string> copy = IdIn(Files::secondCopy(DeviceFile()));
   const std::optional<std::string> file = IdIn(Files::read(DeviceFile()));
   const std::string remembered = Settings::text(CCDoc());
-  id = copy ? *copy : !remembered.empty() ? remembered : file.value_or("");
+  id = copy ? *copy : file.value_or(remembered);
   const bool isConfirmed = copy || !remembered.empty();
   if (!isConfirmed && (Files::exists(DeviceFile()) || Files::folderExists(DeviceFile())))
     mIsDeviceLost = true;

@@ -39,7 +39,8 @@ std::optional<Color> outlineOf(Color letter) {
 const std::string& Label::text() const {
   if (!textKey_.empty() && edition_ != Translation::edition()) {
     edition_ = Translation::edition();
-    shownText_ = Translation::shown(textKey_);
+    // A language may lack the text: the former one stays.
+    if (std::string text = Translation::textOf(textKey_); !text.empty()) shownText_ = std::move(text);
   }
   return shownText_;
 }

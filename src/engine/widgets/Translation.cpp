@@ -22,9 +22,11 @@ void Translation::changed() { ++source_->edition; }
 
 int Translation::edition() { return source_->edition; }
 
+std::string Translation::textOf(const std::string& key) {
+  return source_->textOf ? source_->textOf(key) : standard_ ? standard_(key) : "";
+}
+
 std::string Translation::shown(const std::string& textOrKey) {
-  const std::string text = source_->textOf ? source_->textOf(textOrKey)
-                           : standard_     ? standard_(textOrKey)
-                                           : "";
+  const std::string text = textOf(textOrKey);
   return text.empty() ? textOrKey : text;
 }

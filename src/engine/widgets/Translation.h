@@ -12,6 +12,7 @@ class Translation {
   static void changed();
   static int edition();  // counts the changes
 
+  static std::string textOf(const std::string& key);  // empty when there is none
   // What is no key is shown as it is.
   static std::string shown(const std::string& textOrKey);
 };

@@ -5,6 +5,7 @@
 #include "game/player/ServerResData.h"
 
 static Static<ServerResData> known_;
+static Static<int> gemsUnderWay_;
 static Static<bool> totalsNeeded_;
 
 // Nobody else earns or pays.
@@ -48,6 +49,10 @@ void KnownAmounts::replace(const PlayerData& player, const ServerResData& amount
   if (differ && isSignedIn(player)) totalsNeeded();
   told(player, amounts);
 }
+
+void KnownAmounts::gemsSent(int spent) { *gemsUnderWay_ += spent; }
+
+int KnownAmounts::gemsUnderWay() { return *gemsUnderWay_; }
 
 void KnownAmounts::totalsNeeded() { *totalsNeeded_ = true; }
 

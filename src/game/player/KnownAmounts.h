@@ -1,4 +1,4 @@
-// What the backend knows of the signed-in player's gold, food and iron. He may collect and pay
+// What the backend knows of the signed-in player's gold, food, iron and gems. He may collect and pay
 // while it answers something: its answer is then added to that, and does not undo it.
 #pragma once
 
@@ -10,6 +10,10 @@ struct KnownAmounts {
   // False when the player's storages had no room for all of it.
   static bool answered(PlayerData& player, const ServerResData& amounts, const ServerResData& most);
   static void replace(const PlayerData& player, const ServerResData& amounts);  // those held so far
+
+  // Gems that were spent, from their upload until it is answered: earlier answers still count them.
+  static void gemsSent(int spent);  // below 0 when that is answered
+  static int gemsUnderWay();
 
   // The game server counts gold and food by the deals that it is told. After any other change the
   // next ones must end with what there is in all.

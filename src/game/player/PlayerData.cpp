@@ -89,7 +89,7 @@ static void relate(PlayerData& player, HeroData& hero) {
 
 void PlayerData::InitGem(int count) {
   if (count < 0) return;  // a reply did not tell it
-  Gem = count;
+  Gem = std::max(count - KnownAmounts::gemsUnderWay(), 0);
   NeedUpdateGemUI = true;
 }
 
@@ -101,8 +101,9 @@ void PlayerData::AddGem(int change) {
 }
 
 void PlayerData::SetCheckGem() {
-  InitGem(GetGem());
+  Gem = GetGem();
   AddGem_ = 0;
+  NeedUpdateGemUI = true;
 }
 
 void PlayerData::InitGold(int count) {

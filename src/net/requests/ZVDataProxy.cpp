@@ -42,9 +42,19 @@ void ZVDataProxy::encode() {
   mApi = Data().sendData->get(Defs::NET_API).text();
 }
 
-void ZVDataProxy::BeforeSent() { sourceObj->BeforeSent(); }
+void ZVDataProxy::BeforeSent() {
+  if (mTellsMembers) {
+    for (const std::shared_ptr<ZVDataProxy>& member : mCachedMsgs) member->BeforeSent();
+  }
+  sourceObj->BeforeSent();
+}
 
-void ZVDataProxy::OnSent() { sourceObj->OnSent(); }
+void ZVDataProxy::OnSent() {
+  if (mTellsMembers) {
+    for (const std::shared_ptr<ZVDataProxy>& member : mCachedMsgs) member->OnSent();
+  }
+  sourceObj->OnSent();
+}
 
 void ZVDataProxy::OnReceived() { sourceObj->OnReceived(); }
 

@@ -42,6 +42,7 @@ class ZVDataProxy {
 
   void SetCachedMessages(const std::vector<std::shared_ptr<ZVDataProxy>>& members,
                          const MemberDlg& dlg);
+  void TellMembers() { mTellsMembers = true; }  // scripts hear of each by its name and may change it
   void DoMultiProxy();
   std::shared_ptr<JsonMap> GetApiData(const std::string& api) const;  // of a merged reply
 
@@ -58,7 +59,7 @@ class ZVDataProxy {
   int mRetryTimes = 0, mErrorTimes = 0;
   NetSK mState = NetSK::None;
   const int mSession;  // in which it was asked
-  bool mIsMulti = false;
+  bool mIsMulti = false, mTellsMembers = false;
   bool mGivenUp = false;  // after the last time-out there is nothing to decode
   ConvertDlg dlgArgs;
   std::vector<std::shared_ptr<ZVDataProxy>> mCachedMsgs;

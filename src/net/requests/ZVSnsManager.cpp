@@ -140,8 +140,9 @@ void ZVSnsManager::SendMergeEventsImmediately(const std::shared_ptr<ZVSnsEvent>&
   sendAllEventsImmediately();
 }
 
-void ZVSnsManager::MergeSince(int count, const std::shared_ptr<ZVSnsEvent>& carrier) {
-  if (WaitingCount() - count < 2) return;
+std::shared_ptr<ZVDataProxy> ZVSnsManager::MergeSince(int count,
+                                                      const std::shared_ptr<ZVSnsEvent>& carrier) {
+  if (WaitingCount() - count < 2) return nullptr;
   const Proxies waiting(mCrucialMessages.begin() + count, mCrucialMessages.end());
   mCrucialMessages.resize(count);
   Proxies members;
@@ -162,6 +163,7 @@ void ZVSnsManager::MergeSince(int count, const std::shared_ptr<ZVSnsEvent>& carr
   carrier->SetJsonData("apis", requests);
   mCrucialMessages.push_back(NewProxy(carrier));
   mCrucialMessages.back()->SetCachedMessages(members, {this, &ZVSnsManager::DoMember});
+  return mCrucialMessages.back();
 }
 
 void ZVSnsManager::DoProxy(ZVDataProxy& proxy) {

@@ -34,9 +34,9 @@ class ZVSnsManager : public Gof::Singleton<ZVSnsManager> {
   void clearQueue();  // and ends the session
   void sendAllEventsImmediately();
   void SendMergeEventsImmediately(const std::shared_ptr<ZVSnsEvent>& carrier);
-  // Makes one request of the crucial ones that have been waiting since that count.
+  // Makes one request of the crucial ones that have been waiting since that count; none of one or none.
   int WaitingCount() const { return int(mCrucialMessages.size()); }
-  void MergeSince(int count, const std::shared_ptr<ZVSnsEvent>& carrier);
+  std::shared_ptr<ZVDataProxy> MergeSince(int count, const std::shared_ptr<ZVSnsEvent>& carrier);
 
   // Converts parameters of a type, by its short name, before they are sent.
   void RegisterTypeParse(const std::string& typeName, const TypeParser& conversion);

@@ -8,6 +8,7 @@
 #include "net/requests/AssetsHelper.h"
 #include "net/requests/SnsHeartbeatEvent.h"
 #include "net/requests/SnsZlib.h"
+#include "net/requests/ZVDataProxy.h"
 #include "net/requests/ZVSnsConfig.h"
 #include "net/requests/ZVSnsData.h"
 #include "net/session/SendQuitAllEvents.h"
@@ -23,7 +24,9 @@ DESCRIBE(ZVSnsProxy, Component) {
 SentTogether::SentTogether() : waitingBefore_(ZVSnsManager::Instance()->WaitingCount()) {}
 
 SentTogether::~SentTogether() {
-  ZVSnsManager::Instance()->MergeSince(waitingBefore_, std::make_shared<SendQuitAllEvents>());
+  const auto carrier = std::make_shared<SendQuitAllEvents>();
+  if (const auto batch = ZVSnsManager::Instance()->MergeSince(waitingBefore_, carrier))
+    batch->TellMembers();
 }
 
 Ref<ZVSnsProxy> ZVSnsProxy::Instance() {

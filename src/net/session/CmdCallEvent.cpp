@@ -45,6 +45,10 @@ bool CmdCallEvent::setData() {
   }
   if (changes.any()) take(&PlayerChanges::takeActions);
   take(&PlayerChanges::takeTutorial);
+  if (const int spent = gemsSpent()) {
+    KnownAmounts::gemsSent(spent);
+    WhenRefused({Owner::always(), [spent] { KnownAmounts::gemsSent(-spent); }});
+  }
   return changes.any();
 }
 
@@ -63,8 +67,11 @@ bool CmdCallEvent::AddMissionFields() {
   return changes.any();
 }
 
+int CmdCallEvent::gemsSpent() { return jsToInt(SendData()->get("gem")); }
+
 bool CmdCallEvent::getData() {
   const JsonMap reply = RecvData() ? *RecvData() : JsonMap();
+  if (code == ServerErrorCode::OK) KnownAmounts::gemsSent(-gemsSpent());
   SnsGlobal* global = SnsGlobal::instance();
   if (reply.contains("code") && jsToInt(reply.get("code")) == -1) {
     global->MessageNeedReset(-10000, -10000);
@@ -83,7 +90,7 @@ bool CmdCallEvent::getData() {
   own.WaitUpdateShieldEndTimeUI = false;
 
   bool confirmed = false;
-  if (ProcessingMask::IsActive() && gem >= 0) {
+  if (mChecksGems && ProcessingMask::IsActive() && gem >= 0) {
     confirmed = gem >= own.GetCheckGem();
     if (confirmed) {
       own.InitGem(gem);

@@ -21,7 +21,13 @@ class CmdCallEvent : public ZVSnsEvent {
   bool getData();
   std::shared_ptr<QuvData::ServerHeroSoulData> HeroSoulData();
 
+  void CheckGems() { mChecksGems = true; }  // its reply confirms that gems were spent
+
  private:
+  int gemsSpent();
+
+  bool mChecksGems = false;
+
   static constexpr const char* api_name = "api.cmdsCall";
   DESCRIBED(CmdCallEvent)
 };

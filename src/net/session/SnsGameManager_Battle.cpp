@@ -61,13 +61,6 @@ void updatePoints(const BattleSceneManager& battle, bool isWorldBattle) {
   home::raiseAchievement(Achievement::HonorPoints, manager->Player->GetAcheivePoint());
 }
 
-// After a mere look the attacker's city can still be attacked.
-void keepRevenge(const std::string& battleId) {
-  for (const auto& battle : PlayerManager::instance()->battleLog) {
-    if (battle->BattleId == battleId) battle->IsRevenged = false;
-  }
-}
-
 }  // namespace
 
 void SnsGameManager::GoToBattleMode() {
@@ -225,11 +218,7 @@ void SnsGameManager::EndBattle() {
     if (isBattleRealyStart) BindAllSendData();
   } else if (kind.isRecorded) {
     if (*SnsGlobal::isInResetMode) return;
-    if (isBattleRealyStart) {
-      SaveBattleDataImmediate();
-    } else if (kind.isRevenge) {
-      keepRevenge(AttackBattleID);
-    }
+    if (isBattleRealyStart) SaveBattleDataImmediate();
     if (PlayerManager::instance()->Opponent->GUID != "-1") {
       isSearchNext = false;
       if (kind.isChallenge) {

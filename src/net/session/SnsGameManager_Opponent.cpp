@@ -41,9 +41,13 @@ void takeOpponent(const T& found) {
   battle.ExtraAwards = found.extra_awards;
 }
 
+// What the search has cost that is under way. The price of the next one may come with its answer.
+Static<int> searchPrice_;
+
 }  // namespace
 
 void SnsGameManager::AutoMatchGame(bool isWorldBattle) {
+  *searchPrice_ = QELUtility::GetMatchCost(player().GetTownCenterLevel());
   const SentTogether search;
   BindAllSendData();  // its price
   AskToBegin(requestWith<SearchOpponentEvent>(searchQueue, isWorldBattle),
@@ -70,11 +74,13 @@ void SnsGameManager::OnSearchReply(SearchOpponentEvent& search) {
     return;
   }
   GiveBackSearch();
+  ReconnectViewUI::Close();
   TellNoOpponent(search.opponet_id == "-3" ? "IRT_BeChallenged" : "IRT_ERRORSTATUS");
 }
 
 void SnsGameManager::GiveBackSearch() {
-  const int price = QELUtility::GetMatchCost(player().GetTownCenterLevel());
+  const int price = std::exchange(*searchPrice_, 0);
+  if (price == 0) return;
   Purse::earn({RESOURCE_Gold, price},
               {.action = StatisticsLog::USE_RESOURCE_WHERE_LIST::FindOpponent});
 }
@@ -82,7 +88,10 @@ void SnsGameManager::GiveBackSearch() {
 Routine SnsGameManager::SearchAgain(bool isWorldBattle) {
   co_await seconds(5);
   // The player may have gone home meanwhile: an opponent found now would wait in vain.
-  if (toMode == MODE_Battle && !*SnsGlobal::isInResetMode) AutoMatchGame(isWorldBattle);
+  if (toMode != MODE_Battle || *SnsGlobal::isInResetMode) co_return;
+  const int paid = *searchPrice_;
+  AutoMatchGame(isWorldBattle);
+  *searchPrice_ = paid;
 }
 
 void SnsGameManager::SearchNextOpponet() {
@@ -110,6 +119,7 @@ void SnsGameManager::GetOpponentOrNpcRoleData() {
       if (battleType == BattleType::NormalBattle) GiveBackSearch();
       return TellNoOpponent();
     }
+    *searchPrice_ = 0;
     opponent->getData();
     if (const auto items = opponent->BlessingData())
       BlessingItemManager::Instance()->UpdateItems(*items, false);

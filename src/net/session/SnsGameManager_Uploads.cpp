@@ -62,6 +62,7 @@ void SnsGameManager::UseGemCheck() {
   if (stands() || TutRoot::sTutorialMode()) return;
   const auto evt = std::make_shared<CmdCallEvent>();
   if (!evt->setData()) return;
+  evt->CheckGems();
   // The next upload makes up for a refused one. Nobody waits for that.
   evt->WhenRefused(onGemCheckComplete);
   askBackendFor(evt, nullptr);

@@ -15,7 +15,6 @@
 #include "engine/time/Routine.h"
 #include "game/AtHand.h"
 #include "game/QELUtility.h"
-#include "game/buildings/OperateType.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/objects/AvatarData.h"
 #include "game/objects/MessageRouter.h"

@@ -4,10 +4,10 @@
 #include "core/patterns/CustomObserverProxy.h"
 #include "core/patterns/FSMMachine.h"
 #include "core/patterns/QelObserverProxy.h"
-#include "core/patterns/SampleConditionLink.h"
 #include "core/patterns/ZVBindableProperty.h"
 #include "core/patterns/ZVEventManager.h"
 #include "engine/object/Node.h"
+#include "unmade/core/patterns/SampleConditionLink.h"
 
 namespace {
 

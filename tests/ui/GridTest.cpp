@@ -8,6 +8,7 @@
 #include "ui/grids/UICenterGrid.h"
 #include "ui/grids/UICircleGrid.h"
 #include "ui/grids/UICustomGrid.h"
+#include "unmade/ui/grids/UIPageGrid.h"
 
 namespace {
 

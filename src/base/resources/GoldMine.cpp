@@ -4,7 +4,6 @@
 #include "base/scene/HomeBase.h"
 #include "engine/anim/Particles.h"
 #include "engine/object/Node.h"
-#include "game/objects/QELObjectID.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/QELAchievementData.h"
 

@@ -9,7 +9,6 @@
 #include "engine/object/Node.h"
 #include "game/AtHand.h"
 #include "game/animation/StorageAnim.h"
-#include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/QELAchievementData.h"

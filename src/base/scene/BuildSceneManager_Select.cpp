@@ -4,7 +4,6 @@
 #include "base/scene/BuildSceneManager.h"
 #include "base/walls_and_items/Wall.h"
 #include "config/buildings/BuildingConfManager.h"
-#include "engine/camera/Layers.h"
 #include "engine/object/Node.h"
 #include "game/QELUtility.h"
 #include "game/buildings/OperateType.h"

@@ -1,7 +1,6 @@
 #include "base/training/IntegratedCampManager.h"
 
 #include "base/scene/BuildSceneManager.h"
-#include "base/scene/HomeBase.h"
 #include "base/training/MilitaryCamp.h"
 #include "battle/units/ArmyData.h"
 #include "config/core/GameplayConfManager.h"

@@ -2,7 +2,6 @@
 
 #include "base/buildings/EmpireCastle.h"
 #include "base/scene/BuildSceneManager.h"
-#include "base/scene/HomeBase.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "game/AtHand.h"

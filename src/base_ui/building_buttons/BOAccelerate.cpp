@@ -8,7 +8,6 @@
 #include "core/json/PayByServerInterfaceAttribute.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
-#include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
 #include "game/QELUtility.h"
@@ -110,10 +109,3 @@ void BOAccelerate::CCTrainAccelerate::Confirm() {
 DESCRIBE(BOMoreUpgrades, BuildingOperate) { HANDLERS(OnClick); }
 
 void BOMoreUpgrades::OnClick() { mCommonUI->ShowMoreItems(mBuilding); }
-
-DESCRIBE(BOSetHero, BuildingOperate) {
-  PARTS(BgSprite);
-  HANDLERS(OnClick);
-}
-
-void BOSetHero::OnClick() { mCommonUI->ShowMoreItems(mBuilding); }

@@ -5,7 +5,6 @@
 #include "base_ui/building_buttons/BuildingOperate.h"
 #include "ui/dialogs/GemPromptBox.h"
 
-class Image;
 class Label;
 class QELBuilding;
 namespace Conf {
@@ -56,14 +55,4 @@ class BOMoreUpgrades : public BuildingOperate {
   void OnClick() override;
   std::string type() const override { return "OPERATE_MoreUpgrades"; }
   DESCRIBED(BOMoreUpgrades)
-};
-
-// Nothing makes one here.
-class BOSetHero : public BuildingOperate {
- public:
-  Ref<Image> BgSprite;
-
-  void OnClick() override;
-  std::string type() const override { return "OPERATE_SetHero"; }
-  DESCRIBED(BOSetHero)
 };

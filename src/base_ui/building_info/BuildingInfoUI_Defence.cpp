@@ -13,7 +13,6 @@
 #include "config/pets/PetTowerConf.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
-#include "game/objects/QELObjectID.h"
 #include "l10n/Labelled.h"
 #include "l10n/LangMappingKeys.h"
 #include "pets/towers_and_posts/QelPetTower.h"

@@ -8,7 +8,6 @@
 #include "engine/time/Clock.h"
 #include "engine/widgets/Label.h"
 #include "game/QELUtility.h"
-#include "game/buildings/OperateType.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/map/AStarPath.h"
 #include "game/map/MapManager.h"

@@ -4,7 +4,6 @@
 #include "base/walls_and_items/Wall.h"
 #include "engine/time/Routine.h"
 #include "game/QELUtility.h"
-#include "game/buildings/OperateType.h"
 #include "game/map/MapManager.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"

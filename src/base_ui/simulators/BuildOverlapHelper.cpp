@@ -5,7 +5,6 @@
 #include "game/AtHand.h"
 #include "game/QELUtility.h"
 #include "game/buildings/BuildingData.h"
-#include "game/buildings/OperateType.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/map/MapManager.h"
 #include "game/objects/QELObjectID.h"

@@ -12,7 +12,7 @@
 #include "engine/store/Resources.h"
 #include "game/animation/AnimControl.h"
 #include "game/objects/QELObjectID.h"
-#include "ui/above_objects/HpBar.h"
+#include "ui/above_objects/LookAtCamera.h"
 
 namespace {
 

@@ -1,9 +1,7 @@
 #include "battle/effects/FallBombShootEffect.h"
 
-#include "battle/effects/EffectManager.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
-#include "game/effects_and_sound/QuvMusicManager.h"
 #include "game/map/MapPos.h"
 #include "game/objects/QELObject.h"
 
@@ -27,11 +25,4 @@ void FallBombShootEffect::onStep() {
   if (mHitted || !mOwner) return;
   if (node().position().y < mTargetPos.y) return Hit();
   node().position(node().position() + node().forward() * (FallBombWeight * Clock::stepTime()));
-}
-
-DESCRIBE(FallObjectEffect, Component) { HANDLERS(PlayFallObjectEffect); }
-
-void FallObjectEffect::PlayFallObjectEffect() {
-  EffectManager::instance()->FallHitEffect(node().position());
-  QuvMusicManager::instance()->PlayGlassBroken();
 }

@@ -1,4 +1,4 @@
-// A bomb that falls straight down, and the crash of an object that fell.
+// A bomb that falls straight down.
 #pragma once
 
 #include "battle/effects/QELShootEffectBase.h"
@@ -18,11 +18,4 @@ class FallBombShootEffect : public QELShootEffectBase {
 
   Vec3 mTargetPos;
   DESCRIBED(FallBombShootEffect)
-};
-
-// Nothing makes one here.
-class FallObjectEffect : public Component {
- public:
-  void PlayFallObjectEffect();  // called by an animation
-  DESCRIBED(FallObjectEffect)
 };

@@ -1,6 +1,5 @@
 #include "battle/effects/ProjectileShootEffectV2.h"
 
-#include "battle/effects/EffectManager.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
 #include "game/objects/QELObject.h"
@@ -60,28 +59,4 @@ void ProjectileShootEffectV2::Begin() {
 void ProjectileShootEffectV2::Turn(Vec3 motion) {
   const Vec3 up = motion.lengthSquared() > 0.00001f ? motion : node().forward();
   node().rotation(Quat::look(QELCamera::s_VectorBack(), up) * sPlaneSelfRotation());
-}
-
-DESCRIBE(ProjectileShootEffectV3, ProjectileShootEffectV2) {}
-
-Vec3 ProjectileShootEffectV3::Aim() const {
-  return ProjectileShootEffectV2::Aim() + Vec3(0, 0.5f, 0);
-}
-
-void ProjectileShootEffectV3::Turn(Vec3 motion) { node().forward(motion); }
-
-DESCRIBE(ProjectileShootEffectV4, ProjectileShootEffectV3) {}
-
-void ProjectileShootEffectV4::Turn(Vec3 motion) {
-  node().rotation(Quat::look(QELCamera::s_VectorBack(), motion));
-}
-
-DESCRIBE(QELShootEffect2D, ArcShootEffect) {}
-
-void QELShootEffect2D::Begin() { EffectManager::instance()->EffectBombStart(node().position()); }
-
-void QELShootEffect2D::Arrive() {
-  const Vec3 place = node().position();
-  Hit();
-  EffectManager::instance()->EffectTowerHit(hitEffect, place);
 }

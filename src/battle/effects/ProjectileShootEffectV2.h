@@ -39,27 +39,3 @@ class ProjectileShootEffectV2 : public ArcShootEffect {
   void Turn(Vec3 motion) override;
   DESCRIBED(ProjectileShootEffectV2)
 };
-
-// These aim at the chest.
-// Nothing makes one here.
-class ProjectileShootEffectV3 : public ProjectileShootEffectV2 {
- protected:
-  Vec3 Aim() const override;
-  void Turn(Vec3 motion) override;
-  DESCRIBED(ProjectileShootEffectV3)
-};
-
-// Nothing makes one here.
-class ProjectileShootEffectV4 : public ProjectileShootEffectV3 {
- protected:
-  void Turn(Vec3 motion) override;
-  DESCRIBED(ProjectileShootEffectV4)
-};
-
-// Nothing makes one here.
-class QELShootEffect2D : public ArcShootEffect {
- protected:
-  void Begin() override;
-  void Arrive() override;
-  DESCRIBED(QELShootEffect2D)
-};

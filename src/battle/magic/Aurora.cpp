@@ -16,16 +16,6 @@
 
 DESCRIBE(BallSkill, QELSkill) {}
 
-template <class Row>
-void BallSkill::Read(const Row& row) {
-  const auto& level = *row.upgradeData.level(SkillLevel());
-  mAttackValue = level.attackValue;
-  mAttackRange = level.attackRange;
-  mProbability = level.probability;
-  mSpeed = row.speed;
-  mTriggerTime = row.triggerTime;
-}
-
 void BallSkill::Trigger() {
   mDir = mHero->forward();
   const Ref<SkillBall> original = Original();
@@ -68,8 +58,6 @@ void SkillBall::onLateFrame() {
 
 DESCRIBE(AuroraBall, SkillBall) {}
 
-DESCRIBE(ShockwaveBall, SkillBall) {}
-
 DESCRIBE(Aurora, BallSkill) { PARTS(ballPrefab); }
 
 void Aurora::Init(Hero* hero) {
@@ -83,11 +71,3 @@ void Aurora::Init(Hero* hero) {
 void Aurora::InitWithPredefinedData() { Read(*Conf::HeroSkillConfManager::Instance()->aurora); }
 
 void Aurora::TriggerCheck() { Ref(get<ProbTrigger>())->TriggerCheck(); }
-
-DESCRIBE(Shockwave_01, BallSkill) { PARTS(ballPrefab); }
-
-void Shockwave_01::InitWithPredefinedData() {
-  Read(*Conf::HeroSkillConfManager::Instance()->shockwave_01);
-}
-
-void Shockwave_01::TriggerCheck() { RunTriggerCheck(num::toInt(probability())); }

@@ -21,7 +21,14 @@ class BallSkill : public QELSkill {
  protected:
   virtual Ref<SkillBall> Original() const = 0;
   template <class Row>
-  void Read(const Row& row);
+  void Read(const Row& row) {
+    const auto& level = *row.upgradeData.level(SkillLevel());
+    mAttackValue = level.attackValue;
+    mAttackRange = level.attackRange;
+    mProbability = level.probability;
+    mSpeed = row.speed;
+    mTriggerTime = row.triggerTime;
+  }
 
  private:
   int mAttackValue = 0;
@@ -52,11 +59,6 @@ class AuroraBall : public SkillBall {
   DESCRIBED(AuroraBall)
 };
 
-// Nothing makes one here.
-class ShockwaveBall : public SkillBall {
-  DESCRIBED(ShockwaveBall)
-};
-
 class Aurora : public BallSkill {
  public:
   Ref<AuroraBall> ballPrefab;
@@ -68,19 +70,4 @@ class Aurora : public BallSkill {
  protected:
   Ref<SkillBall> Original() const override { return ballPrefab; }
   DESCRIBED(Aurora)
-};
-
-// Nothing makes one here.
-class Shockwave_01 : public BallSkill {
- public:
-  static constexpr QELSkillID type = QELSkillID::Shockwave_01;
-
-  Ref<ShockwaveBall> ballPrefab;
-
-  void InitWithPredefinedData() override;
-  void TriggerCheck() override;
-
- protected:
-  Ref<SkillBall> Original() const override { return ballPrefab; }
-  DESCRIBED(Shockwave_01)
 };

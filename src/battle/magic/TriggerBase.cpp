@@ -1,7 +1,6 @@
 #include "battle/magic/TriggerBase.h"
 
 #include "battle/magic/QELSkill.h"
-#include "engine/time/Clock.h"
 #include "game/objects/QELRandom.h"
 #include "game/objects/RandomManager.h"
 
@@ -14,15 +13,4 @@ DESCRIBE(ProbTrigger, TriggerBase) { PARTS(mProbability); }
 void ProbTrigger::TriggerCheck() {
   const int drawn = RandomManager::instance()->Get(mUID).Rand();
   if (mProbability >= static_cast<float>(drawn)) Trigger();
-}
-
-DESCRIBE(TimeTrigger, TriggerBase) { PARTS(mInterval); }
-
-void TimeTrigger::onStep() {
-  if (mWait) return;
-  mTimer += Clock::stepTime();
-  if (mTimer <= mInterval) return;
-  Trigger();
-  mWait = true;
-  mTimer = 0;
 }

@@ -1,4 +1,4 @@
-// Beside a hero's skill: confirms casts by chance or after a time.
+// Beside a hero's skill: confirms casts by chance.
 #pragma once
 
 #include "engine/object/Component.h"
@@ -28,19 +28,4 @@ class ProbTrigger : public TriggerBase {
   float mProbability = 0;
   int mUID = 0;  // whose chance is drawn
   DESCRIBED(ProbTrigger)
-};
-
-// Nothing makes one here.
-class TimeTrigger : public TriggerBase {
- public:
-  void Reset() override { mWait = false; }
-  void onStep() override;
-  float interval() const { return mInterval; }
-  void interval(float seconds) { mInterval = seconds; }
-
- private:
-  float mInterval = 0;
-  float mTimer = 0;
-  bool mWait = false;  // for the end of the cast
-  DESCRIBED(TimeTrigger)
 };

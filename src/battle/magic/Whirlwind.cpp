@@ -65,5 +65,3 @@ void LastingWhirlwind::onStep() {
 }
 
 DESCRIBE(Whirlwind_01, LastingWhirlwind) {}
-
-DESCRIBE(Whirlwind_02, LastingWhirlwind) {}

@@ -52,13 +52,3 @@ class Whirlwind_01 : public LastingWhirlwind {
   QELSkillID kind() const override { return type; }
   DESCRIBED(Whirlwind_01)
 };
-
-// Nothing makes one here.
-class Whirlwind_02 : public LastingWhirlwind {
- public:
-  static constexpr QELSkillID type = QELSkillID::Whirlwind_02;
-
- protected:
-  QELSkillID kind() const override { return type; }
-  DESCRIBED(Whirlwind_02)
-};

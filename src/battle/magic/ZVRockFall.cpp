@@ -62,6 +62,4 @@ void ZVRockFall::UseUp(Vec3 place) {
   }
 }
 
-DESCRIBE(ZVFollowSupport, QELSkill) {}
-
 }  // namespace QuvUI

@@ -1,5 +1,4 @@
-// Skills that other classes carry out: the rocks are Octavian's, the support of a follower is part
-// of its hero record.
+// When and on which building rocks fall; Octavian throws them.
 #pragma once
 
 #include "battle/magic/QELSkill.h"
@@ -38,16 +37,6 @@ class ZVRockFall : public QELSkill {
   int mMagTimes = 0;  // casts left
   Ref<QELObject> mHitTgt;
   DESCRIBED(ZVRockFall)
-};
-
-// Nothing makes one here.
-class ZVFollowSupport : public QELSkill {
- public:
-  static constexpr QELSkillID type = QELSkillID::FollowSupport;
-
-  void InitWithPredefinedData() override {}
-  void Trigger() override {}
-  DESCRIBED(ZVFollowSupport)
 };
 
 }  // namespace QuvUI

@@ -1,7 +1,7 @@
 #include "battle/units/Anthony.h"
 
 #include "battle/effects/EffectManager.h"
-#include "battle/magic/Summon_01.h"
+#include "battle/magic/SupportCall.h"
 #include "battle/units/AttackComponent.h"
 #include "battle_session/scenes/BattleSceneManager.h"
 #include "battle_session/scenes/ReplaySceneManager.h"

@@ -39,12 +39,3 @@ void Crixus::Init(const std::shared_ptr<ObjectData>& data) {
   InitAttack(AttackType::Fight);
   RestLonger();
 }
-
-DESCRIBE(Xiaoqiao, Hero) {}
-
-void Xiaoqiao::Init(const std::shared_ptr<ObjectData>& data) {
-  Hero::Init(data);
-  InitAttack(AttackType::Shoot);
-  mAurora = dynamic_cast<Shockwave_01*>(mSkill.get());
-  RestLonger();
-}

@@ -7,7 +7,6 @@
 class Aurora;
 class FlashStorm;
 struct ObjectData;
-class Shockwave_01;
 
 class Athena : public Hero {
  public:
@@ -41,15 +40,4 @@ class Crixus : public Hero {
   using Hero::Init;
   void Init(const std::shared_ptr<ObjectData>& data) override;
   DESCRIBED(Crixus)
-};
-
-// Nothing makes one here.
-class Xiaoqiao : public Hero {
- public:
-  using Hero::Init;
-  void Init(const std::shared_ptr<ObjectData>& data) override;
-
- private:
-  Ref<Shockwave_01> mAurora;
-  DESCRIBED(Xiaoqiao)
 };

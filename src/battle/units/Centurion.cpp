@@ -14,15 +14,3 @@ void Centurion::Init(const std::shared_ptr<ObjectData>& data) {
 void Centurion::StateDestory(int senderID) {
   if (!InRecordEventMode()) Hero::StateDestory(senderID);
 }
-
-DESCRIBE(Zhangfei, Hero) {}
-
-void Zhangfei::Init(const std::shared_ptr<ObjectData>& data) {
-  Hero::Init(data);
-  InitAttack(AttackComponent::AttackType::Fight);
-  mWhirlwind = dynamic_cast<Whirlwind_01*>(mSkill.get());
-}
-
-void Zhangfei::StateDestory(int senderID) {
-  if (!InRecordEventMode()) Hero::StateDestory(senderID);
-}

@@ -1,7 +1,6 @@
 #include "battle_session/loot/CollectorRobComponent.h"
 
 #include "base/resources/ResourceCollector.h"
-#include "base/scene/HomeBase.h"
 #include "battle_session/loot/ResourceRobComponent.h"
 #include "engine/object/Node.h"
 #include "game/AtHand.h"

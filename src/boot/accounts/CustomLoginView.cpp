@@ -6,7 +6,6 @@
 #include "engine/store/SecretStore.h"
 #include "engine/store/Settings.h"
 #include "engine/time/Routine.h"
-#include "engine/web/Form.h"
 #include "engine/web/WebRequest.h"
 #include "engine/widgets/Widgets.h"
 #include "game/QELUtility.h"

@@ -5,7 +5,6 @@
 #include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
-#include "engine/web/Form.h"
 #include "engine/web/WebRequest.h"
 #include "engine/widgets/Widgets.h"
 #include "game/QELUtility.h"

@@ -16,13 +16,6 @@ int number(std::string_view name) {
   return -1;
 }
 
-std::string name(int layer) {
-  for (const auto& [known, name] : names) {
-    if (known == layer) return std::string(name);
-  }
-  return "";
-}
-
 unsigned mask(const std::vector<std::string>& names) {
   unsigned all = 0;
   for (const std::string& one : names) {

@@ -8,7 +8,6 @@ inline constexpr int Default = 0, UI = 5, Ground = 8, Obstacles = 9, PetEffect =
                      Pop = 12, Dialog = 13, Prompt = 14, Chat = 15;
 
 int number(std::string_view name);  // -1 when there is no such layer
-std::string name(int layer);
 constexpr unsigned mask(int layer) { return 1u << layer; }
 unsigned mask(const std::vector<std::string>& names);
 

@@ -1,24 +1,10 @@
 #include "game/effects_and_sound/ZVCustomEffectUtils.h"
 
 #include "core/files/AssetbundleManager.h"
-#include "engine/anim/Particles.h"
 #include "engine/object/Node.h"
-#include "engine/object/ObjectPool.h"
 #include "engine/store/Bundle.h"
 #include "engine/time/Routine.h"
 #include "net/session/SnsGlobal.h"
-
-DESCRIBE(ParticleAutoDestruct, Component) { PARTS(OnlyDeactivate, time); }
-
-void ParticleAutoDestruct::onEnable() { run(CheckIfAlive()); }
-
-Routine ParticleAutoDestruct::CheckIfAlive() {
-  const Ref<Particles> particles = get<Particles>();
-  do {
-    co_await seconds(time);
-  } while (particles && particles->alive());
-  ObjectPool::giveBack(&node());
-}
 
 namespace QuvUI {
 

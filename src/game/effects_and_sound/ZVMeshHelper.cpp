@@ -16,15 +16,6 @@ void UnitPlane::onWake() {
 
 namespace ZVTools {
 
-DESCRIBE(RotateHelper, Component) { PARTS(AttackPoint, OrgPoint, angle); }
-
-void RotateHelper::onFrame() {
-  angle = (angle + 45) % 360;
-  const float turn = static_cast<float>(angle) - AttackPoint->localAngles().y;
-  AttackPoint->rotateAround(OrgPoint->position(), Vec3::up(), turn);
-  AttackPoint->localAngles({0, static_cast<float>(angle), 0});
-}
-
 DESCRIBE(ZVMeshHelper) {}
 
 Ref<Mesh> ZVMeshHelper::NewQuadMesh(float size) {

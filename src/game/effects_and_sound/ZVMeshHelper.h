@@ -1,4 +1,4 @@
-// Flat meshes, and a part that turns in steps.
+// Flat meshes.
 #pragma once
 
 #include "core/patterns/Singleton.h"
@@ -15,16 +15,6 @@ class UnitPlane : public Component {
 };
 
 namespace ZVTools {
-
-// Nothing makes one here.
-class RotateHelper : public Component {
- public:
-  Ref<Node> AttackPoint, OrgPoint;
-  int angle = 0;  // degrees
-
-  void onFrame() override;
-  DESCRIBED(RotateHelper)
-};
 
 class ZVMeshHelper : public Gof::Singleton<ZVMeshHelper> {
  public:

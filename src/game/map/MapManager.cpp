@@ -3,7 +3,6 @@
 #include "core/logs/ZVGdb.h"
 #include "game/QELUtility.h"
 #include "game/buildings/QELBuilding.h"
-#include "game/objects/QELObjectID.h"
 
 DESCRIBE(MapManager, Component) {}
 

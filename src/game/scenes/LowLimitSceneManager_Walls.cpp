@@ -3,7 +3,6 @@
 #include "engine/camera/Layers.h"
 #include "engine/object/Node.h"
 #include "game/QELUtility.h"
-#include "game/buildings/OperateType.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/map/MapManager.h"
 #include "game/scenes/LowLimitSceneManager.h"

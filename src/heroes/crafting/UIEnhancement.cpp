@@ -27,7 +27,7 @@
 #include "ui/grids/UICell.h"
 #include "ui/grids/UICenterGrid.h"
 #include "ui/grids/UIPageNavigator.h"
-#include "ui/texts_and_pictures/UISRotate.h"
+#include "ui/texts_and_pictures/UIRotateObject.h"
 
 using Conf::LangMappingKeys;
 using EnumSk = UIItemEnums::EnumSk;

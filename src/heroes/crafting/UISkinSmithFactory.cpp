@@ -7,7 +7,6 @@
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "game/scenes/SceneManager.h"
-#include "heroes/crafting/Crafting.h"
 #include "heroes/crafting/UISmithView.h"
 #include "heroes/screens/HeroUI.h"
 #include "l10n/LangMappingKeys.h"

@@ -18,7 +18,7 @@
 #include "scripting/QelCsProxy.h"
 #include "ui/grids/UIPageNavigator.h"
 #include "ui/lists/ZVCustomListView.h"
-#include "ui/texts_and_pictures/UISRotate.h"
+#include "ui/texts_and_pictures/UIRotateObject.h"
 
 namespace QuvUI {
 

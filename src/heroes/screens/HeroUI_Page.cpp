@@ -35,7 +35,7 @@
 #include "ui/display/CustomUISettings.h"
 #include "ui/grids/UIPageNavigator.h"
 #include "ui/texts_and_pictures/UILabelEx.h"
-#include "ui/texts_and_pictures/UISRotate.h"
+#include "ui/texts_and_pictures/UIRotateObject.h"
 #include "ui/windows/QuvUIUtility.h"
 
 using QuvData::HeroFashionManager;

@@ -12,7 +12,6 @@
 #include "game/AtHand.h"
 #include "game/objects/MessageRouter.h"
 #include "game/player/PlayerManager.h"
-#include "game/scenes/GameMode.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "game/scenes/SceneManager.h"

@@ -2,7 +2,6 @@
 
 #include "engine/object/Node.h"
 #include "game/AtHand.h"
-#include "l10n/LangMappingKeys.h"
 #include "pet_modes/battle/PlayerPetPvpData.h"
 #include "pet_modes/cards/UIPetCard.h"
 #include "pets/collection/PetItem.h"

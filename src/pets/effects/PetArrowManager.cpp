@@ -40,6 +40,4 @@ void PetArrowManager::onStep() {
   }
 }
 
-DESCRIBE(QelPetShoot, Component) { PARTS(sender, recever); }
-
 }  // namespace QelPet

@@ -3,10 +3,6 @@
 
 #include "engine/object/Component.h"
 
-namespace QelPet {
-class UIQelPet;
-}  // namespace QelPet
-
 namespace QuvData {
 struct QelPetArrow;
 }  // namespace QuvData
@@ -23,13 +19,6 @@ class PetArrowManager : public Component {
  private:
   std::vector<std::shared_ptr<QuvData::QelPetArrow>> mArrows;
   DESCRIBED(PetArrowManager)
-};
-
-// Nothing makes one here.
-class QelPetShoot : public Component {
- public:
-  Ref<UIQelPet> sender, recever;
-  DESCRIBED(QelPetShoot)
 };
 
 }  // namespace QelPet

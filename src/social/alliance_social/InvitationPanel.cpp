@@ -44,13 +44,6 @@ void enable(Node& button, bool on) {
 
 }  // namespace
 
-DESCRIBE(INvitationMessageProxy, Component) {
-  PARTS(panel);
-  HANDLERS(OnInputChanged);
-}
-
-void INvitationMessageProxy::OnInputChanged() { panel->send("updateInputInfo"); }
-
 DESCRIBE(InvitationPanel, QuvUIBase) {
   PARTS(info_myInvitationCode, panelBackground, inputSystem, submittedCode, submitButton,
         submitLabel, pfbPlayer, invitedPlayersLabel, invitedMsg, inviteMsg, btnRefresh,

@@ -1,22 +1,12 @@
 // Invited players, the rewards for them, and the field for the code of another player.
 #pragma once
 
-#include "engine/object/Component.h"
 #include "ui/windows/QuvUIBase.h"
 
 class CheckBox;
 class Label;
 class TextInput;
 struct InvitationManager_InvitationData;
-
-// Nothing makes one here.
-class INvitationMessageProxy : public Component {
- public:
-  Ref<Node> panel;
-
-  void OnInputChanged();
-  DESCRIBED(INvitationMessageProxy)
-};
 
 class InvitationPanel : public QuvUIBase {
  public:

@@ -6,8 +6,6 @@
 #include "game/player/SaveDataManager.h"
 #include "social/chat/Chat.h"
 
-DESCRIBE(ExtraChatDraggablePanel, Component) { PARTS(GuildPanel, WorldPanel, RecruitPanel); }
-
 DESCRIBE(ScrollView, Component) {
   PARTS(MoveButton, LeftArrow, RightArrow, isDisplay, isMoving, moveAnim, clipMoveShow,
         clipMoveHide);

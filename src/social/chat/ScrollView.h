@@ -4,14 +4,6 @@
 #include "engine/object/Component.h"
 
 class ClipPlayer;
-class ScrollPanel;
-
-// Nothing makes one here.
-class ExtraChatDraggablePanel : public Component {
- public:
-  Ref<ScrollPanel> GuildPanel, WorldPanel, RecruitPanel;
-  DESCRIBED(ExtraChatDraggablePanel)
-};
 
 class ScrollView : public Component {
  public:

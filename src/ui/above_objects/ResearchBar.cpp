@@ -1,7 +1,6 @@
 #include "ui/above_objects/ResearchBar.h"
 
 #include "base/scene/BuildSceneManager.h"
-#include "base/scene/HomeBase.h"
 #include "base/training/Laboratory.h"
 #include "base_ui/research/ResearchUI.h"
 #include "engine/object/Node.h"

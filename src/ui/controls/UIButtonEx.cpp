@@ -14,18 +14,3 @@ void UIButtonEx::Light(bool on) {
 void UIButtonEx::OnPress(bool pressed) { Light(pressed); }
 void UIButtonEx::OnHover(bool over) { Light(over); }
 void UIButtonEx::onEnable() { Light(false); }
-
-DESCRIBE(UIButtonEx2, UIDisabled2) {
-  PARTS(m_Brightness);
-  HANDLERS(OnPress, OnHover);
-}
-
-void UIButtonEx2::Light(bool on) {
-  for (const Ref<Widget>& target : m_Targets) {
-    target->brightness = on ? num::clamp(m_Brightness, 0.0f, 1.0f) : 0;
-  }
-}
-
-void UIButtonEx2::OnPress(bool pressed) { Light(pressed); }
-void UIButtonEx2::OnHover(bool over) { Light(over); }
-void UIButtonEx2::onEnable() { Light(false); }

@@ -15,17 +15,3 @@ class UIButtonEx : public UIDisabled {
   void Light(bool on);
   DESCRIBED(UIButtonEx)
 };
-
-// Nothing makes one here.
-class UIButtonEx2 : public UIDisabled2 {
- public:
-  float m_Brightness = 0.5f;
-
-  void OnPress(bool pressed);
-  void OnHover(bool over);
-  void onEnable() override;
-
- private:
-  void Light(bool on);
-  DESCRIBED(UIButtonEx2)
-};

@@ -1,8 +1,6 @@
 #include "ui/controls/VerifyInputText.h"
 
 #include "config/shop/BanConfManager.h"
-#include "engine/object/Node.h"
-#include "engine/time/Clock.h"
 #include "engine/widgets/TextInput.h"
 #include "social/profile/BanString.h"
 
@@ -21,17 +19,6 @@ void VerifyInputText::OnSubmit(const std::string& text) {
 }
 
 void VerifyInputText::onStart() { txtInput = get<TextInput>(); }
-
-DESCRIBE(VerifyInputText2, Component) {}
-
-void VerifyInputText2::onStart() { txtInput = get<Label>(); }
-
-void VerifyInputText2::onFrame() {
-  timeCount += Clock::stepTime();
-  if (timeCount < 1) return;
-  timeCount -= 1;
-  txtInput->text(masked(txtInput->text()));
-}
 
 DESCRIBE(NameInputText, Component) { HANDLERS(OnInputChanged, OnSubmit); }
 

@@ -1,4 +1,4 @@
-// A ring of cells around a rectangle, and a grid that is cut into pages side by side.
+// A ring of cells around a rectangle.
 #pragma once
 
 #include "engine/object/Component.h"
@@ -22,20 +22,4 @@ class UICircleGrid : public Component {
  private:
   std::pair<int, int> Place(int i) const;
   DESCRIBED(UICircleGrid)
-};
-
-// Nothing makes one here.
-class UIPageGrid : public Component {
- public:
-  int perRowInPage = 4, perColInPage = 4;
-  std::string preName = "grid_";
-  float cellWidth = 200, cellHeight = 200;
-  bool sorted = false;
-  bool renamed = false;
-  bool hideInactive = true;
-  bool repositionNow = false;
-
-  void Reposition();
-  void onFrame() override;
-  DESCRIBED(UIPageGrid)
 };

@@ -210,5 +210,3 @@ void OptionUI::IsOnekeyUser(const std::string& result) {
   Grid* const rows = m_BarJF->parent() ? m_BarJF->parent()->get<Grid>() : nullptr;
   if (rows) rows->layoutWanted = true;
 }
-
-DESCRIBE(SelectLanguage, Component) { PARTS(m_Language); }

@@ -2,7 +2,6 @@
 // few rows for certain channels.
 #pragma once
 
-#include "engine/object/Component.h"
 #include "l10n/ConfigData.h"
 #include "ui/windows/QuvUIBase.h"
 
@@ -10,7 +9,6 @@ class CheckBox;
 class Display;
 class Label;
 class Node;
-class SelectLanguage;
 class UILabelEx;
 
 class OptionUI : public QuvUIBase {
@@ -61,12 +59,4 @@ class OptionUI : public QuvUIBase {
 
   ConfigData_Language mLanguage = LANGUAGE_ENGLISH;  // until the player agrees
   DESCRIBED(OptionUI)
-};
-
-// Marks a button of the language page.
-// Nothing makes one here.
-class SelectLanguage : public Component {
- public:
-  std::string m_Language = "EN";
-  DESCRIBED(SelectLanguage)
 };

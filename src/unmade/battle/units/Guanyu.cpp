@@ -1,8 +1,6 @@
 #include "unmade/battle/units/Guanyu.h"
 
 #include "battle/effects/EffectManager.h"
-#include "battle/magic/Summon_01.h"
-#include "battle/magic/Whirlwind.h"
 #include "battle/units/AttackComponent.h"
 #include "battle_session/scenes/ReplaySceneManager.h"
 #include "engine/object/Node.h"
@@ -11,6 +9,8 @@
 #include "game/scenes/FriendSceneManager.h"
 #include "game/scenes/QELCamera.h"
 #include "ui/above_objects/BriefInfo.h"
+#include "unmade/battle/magic/Summon_01.h"
+#include "unmade/battle/magic/Whirlwind_02.h"
 
 // In replays and on visits the player looks at somebody else's heroes, at home and in the editor of
 // layouts at his own.

@@ -1,4 +1,4 @@
-#include "core/patterns/SampleConditionLink.h"
+#include "unmade/core/patterns/SampleConditionLink.h"
 
 namespace Gof {
 

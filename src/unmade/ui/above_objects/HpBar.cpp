@@ -1,10 +1,8 @@
-#include "ui/above_objects/HpBar.h"
+#include "unmade/ui/above_objects/HpBar.h"
 
-#include "engine/camera/Camera.h"
 #include "engine/draw/Sprite2D.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
-#include "game/scenes/QELCamera.h"
 
 DESCRIBE(HpBar, Component) { PARTS(HP_Cover); }
 
@@ -20,13 +18,3 @@ void HpBar::onFrame() {
   dissaperTime += Clock::frameTime();
   if (dissaperTime > 2) node().active(false);
 }
-
-void LookAtCamera::onStep() {
-  const Vec3 place = node().position();
-  const QELCamera* const view = QELCamera::instance();
-  if (place == mPrePos || !view || !view->camera()) return;
-  node().rotation(view->camera()->node().rotation());
-  mPrePos = place;
-}
-
-DESCRIBE(LookAtCamera, Component) {}

@@ -1,4 +1,4 @@
-// Skills that call a group of troops, once for each hero and battle.
+// Calls a group of troops a while after the hero has begun to, once for each hero and battle.
 #pragma once
 
 #include "battle/magic/QELSkill.h"
@@ -6,10 +6,8 @@
 class Hero;
 namespace Conf {
 struct SkillValConf;
-struct SkillValUpgradeConf;
-}  // namespace Conf
+}
 
-// Nothing makes one here.
 class Summon_01 : public QELSkill {
  public:
   enum class SummonSk : int { None = 0, Skill = 1, Summon = 2, Done = 3 };
@@ -30,21 +28,4 @@ class Summon_01 : public QELSkill {
   float mDelayCallArmyTime = 0;
   SummonSk mState = SummonSk::None;
   DESCRIBED(Summon_01)
-};
-
-class SupportCall : public QELSkill {
- public:
-  static constexpr QELSkillID type = QELSkillID::SupportCall;
-
-  void Init(Hero* hero) override;
-  void InitWithPredefinedData() override;
-  void Trigger() override {}  // see CallRandomArmy
-  void CallRandomArmy();
-
- private:
-  float mInterval = 0;
-  std::vector<std::shared_ptr<Conf::SkillValUpgradeConf>> mCallData;
-  bool hasCalled = false;
-  bool friend_ = false;
-  DESCRIBED(SupportCall)
 };

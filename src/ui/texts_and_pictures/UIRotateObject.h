@@ -1,19 +1,9 @@
-// Turns by itself, or by the player's finger.
+// Turns by the player's finger.
 #pragma once
 
 #include "engine/object/Component.h"
 
 class Node;
-
-// Nothing makes one here.
-class UISRotate : public Component {
- public:
-  float m_Speed = 1;
-  Vec3 scale{0, 0, 1};  // degrees a second about each axis
-
-  void onFrame() override;
-  DESCRIBED(UISRotate)
-};
 
 class UIRotateObject : public Component {
  public:

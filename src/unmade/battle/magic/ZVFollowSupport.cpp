@@ -1,0 +1,7 @@
+#include "unmade/battle/magic/ZVFollowSupport.h"
+
+namespace QuvUI {
+
+DESCRIBE(ZVFollowSupport, QELSkill) {}
+
+}  // namespace QuvUI

@@ -1,0 +1,17 @@
+// Lights up several pictures while it is pressed or pointed at.
+#pragma once
+
+#include "ui/controls/UIDisabled.h"
+
+class UIButtonEx2 : public UIDisabled2 {
+ public:
+  float m_Brightness = 0.5f;
+
+  void OnPress(bool pressed);
+  void OnHover(bool over);
+  void onEnable() override;
+
+ private:
+  void Light(bool on);
+  DESCRIBED(UIButtonEx2)
+};

@@ -1,0 +1,3 @@
+#include "unmade/ui/hud/SelectLanguage.h"
+
+DESCRIBE(SelectLanguage, Component) { PARTS(m_Language); }

@@ -105,6 +105,8 @@ void QuvGameManager::onStart() {
 }
 
 void QuvGameManager::ShowHome() {
+  // A town center that was finished meanwhile asks for it at once.
+  if (player().UnlockWorldWarLevel() == 0) player().UnlockWorldWarLevel(unlockLevelOfWorldWar());
   QELCamera::instance()->SetGameMode(mCurrentMode);
   const bool playing = !SnsGlobal::instance()->isEditMode;
   ShowHud(playing);
@@ -152,7 +154,6 @@ void QuvGameManager::showTutorialUI() {
 }
 
 void QuvGameManager::ReportStart() {
-  if (player().UnlockWorldWarLevel() == 0) player().UnlockWorldWarLevel(unlockLevelOfWorldWar());
   if (GameSettingsConfManager::Instance()->HasInvitation()) {
     InvitationManager::Instance()->RequireInvitationMessage();
   }

@@ -51,14 +51,15 @@ void AddPetLook(Node& unit, Node& model) {
   }
 }
 
-// Flat on the ground, where the camera sees the pet.
+// Flat on the ground, where the camera sees the pet, and as high as the boxes of buildings.
 void AddPressed(Node& unit) {
   Node* const box = Node::create("PetCollider", &unit);
   box->setLayer(Layers::Obstacles);
+  box->localPosition({0, 0.01f, 0});
   box->rotation(Quat::euler({90, QELCamera::instance()->node().angles().y, 0}));
   auto* const collider = box->add<BoxCollider>();
-  collider->size = {1.4f, 2.2f, 0.1f};
-  collider->center = {0, 0.9f, 0};
+  collider->size = {1, 1.2f, 0.1f};
+  collider->center = {0, 0.5f, 0};
 }
 
 }  // namespace QelPet

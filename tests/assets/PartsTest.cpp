@@ -189,7 +189,7 @@ const Reasons mayBeUnbound = {
     {"LoginModeEx.OnClickAnimTest", "for developers"},
     {"SnsGlobal.On*", "logins of stores"},
     {"VersionCheckEx.OnLoad*", "for developers"},
-    {"QuvUI.UIBuildCardManager.OnGetEWarBattleMap", "the war loads its map by itself"},
+    {"QuvUI.UIBuildCardManager.OnGetEWarBattleMap", "no visit begins within the editor"},
     {"QuvUI.UISkinDialogView.OnDiscardClick", "skins cannot be thrown away"},
     {"VipPanel.OnClickFreeGet", "the gift comes with the level"},
 };

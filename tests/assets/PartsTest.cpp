@@ -160,7 +160,6 @@ const Reasons mayBeUnbound = {
     {"EmpireWarChoiceCardUI.OnResponseNoEmpire", "an answer of the server"},
     {"HeroIcon.OnRecoveryClick", "a tap on the hero"},
     {"HeroUI.*", "a tap on the hero's place, and the close button"},
-    {"MimicWar.MimicWarReportUI.OnResultCloseClick", "the report has a way back"},
     {"QelTut.QelTutorialSkeletonUI.OnHideHint", "the hint goes by itself"},
     {"QelTut.QelTutorialUI.*", "the list in the window neither slides nor has a hint"},
     {"NewChatManagerV2.*", "a second way to the shop; a channel that has no messages"},

@@ -4,7 +4,6 @@
 #include "core/json/JsonDataReflector.h"
 #include "core/json/RuntimeJSON.h"
 #include "engine/widgets/Label.h"
-#include "game/AtHand.h"
 #include "modes/championship/ChampionshipScoreBoardData.h"
 #include "modes/championship/PlayerChampionManager.h"
 #include "modes/championship_screens/UIChampionshipVs16.h"
@@ -58,12 +57,6 @@ TEST(Championship, TheBracketLeadsToTheOwnPairing) {
   Driver::click("btnMyBattle");
   Driver::wait(0.5f);
   EXPECT_TRUE(Driver::sees("btnStartBattle"));
-
-  board->season->endTime = serverNow();
-  UIChampionshipVsView::Open<UIChampionshipVs16>(board);
-  EXPECT_EQ(bracket->txtNextStatusTime->text(), "");
-  Driver::wait(4);
-  EXPECT_NE(bracket->txtNextStatusTime->text(), "") << "the next round is asked for";
 }
 
 TEST(Championship, WhoeverBeatsTheOpponentGoesOn) {

@@ -7,6 +7,7 @@
 #include "api/alliance/UnionOpEvent.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
 #include "net/requests/AskBackend.h"
 
 template <class Request, class Function>
@@ -48,7 +49,11 @@ bool GuildManager::GetCanJoinGuildList() {
 }
 
 bool GuildManager::SearchGuild(const std::string& name, int limit) {
-  return FillList(requestWith<GetUnionsWithNameEvent>(name, limit), GuildOperate::SearchGuild);
+  const bool asked =
+      FillList(requestWith<GetUnionsWithNameEvent>(name, limit), GuildOperate::SearchGuild);
+  // What another name has found is no result of this one, also when it is refused.
+  if (asked) PlayerManager::instance()->guildSearch.clear();
+  return asked;
 }
 
 bool GuildManager::GetInvitePlayerList(int /*limit*/) {

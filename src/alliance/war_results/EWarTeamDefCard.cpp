@@ -28,7 +28,7 @@ void EWarTeamDefCard::RefreshUI() {
   const auto& attacker = mData->opp;
   EWarTexts::ShowFirst(uiDefence.stars, attacker ? mData->star : 0);
   uiDefence.txtRate->text(fmt::format("{}%", mData->rate));
-  uiDefence.txtResult->text(Conf::LangMappingKeys::GetString("EWarStatistics_HeldOff"));
+  uiDefence.txtResult->text(Conf::LangMappingKeys::IET_DEFENSERESULTWIN());
   uiDefence.txtCount->text(fmt::format("{}/{}", mData->succeed_def, mData->all_def));
   if (!attacker) return uiDefence.txtName->text("");
   EWarTexts::ShowPlayer(*uiDefence.txtName, attacker->index, attacker->nickname);

@@ -101,8 +101,7 @@ void EmpireAndRankUI::OnLeaveClick() {
   std::string message = LangMappingKeys::IET_LEAVE_MSG();
   const auto limits = Conf::GameplayConfManager::Instance()
                           ->GetConfig<Conf::GameplayConfManager::EmpireLimitedData>();
-  const int town = player().GetTownCenterLevel();
-  if (limits && limits->union_join_other_limit > 0 && town >= limits->union_join_limit_town) {
+  if (limits && player().GetTownCenterLevel() >= limits->union_join_limit_town) {
     message = text::format(LangMappingKeys::IET_Leave_Prompt(),
                            {std::to_string(limits->union_join_other_limit / 3600),
                             std::to_string(limits->union_join_old_limit / 3600),

@@ -84,6 +84,7 @@ void EmpirePopupUI::Init(const std::shared_ptr<PlayerRankData>& player) {
   if (IsToggledOff(player->UID)) return;
   Select(player->UID, player->NickName, player->PlayerAvatar, player->PlayerAvatarFrame);
   const bool here = isHere(player->Server_ID);
+  const std::string alliance = player->GuildID.value_or("");
   int buttons = 0;
   if (player->GuildID && here) {
     buttons |= int(View);
@@ -91,11 +92,9 @@ void EmpirePopupUI::Init(const std::shared_ptr<PlayerRankData>& player) {
   }
   if (player->UID != ::player().GUID) {
     buttons |= int(Visit);
-    if (here && canInvite(player->GuildID.value_or(""), player->ReputationPoint)) {
-      buttons |= int(Invite);
-    }
-    if (here && player->GuildID.value_or("") != ::player().GuildInfo->GuildID)
-      buttons |= int(Provoke);
+    if (here && canInvite(alliance, player->ReputationPoint)) buttons |= int(Invite);
+    const bool isMember = !alliance.empty() && alliance == ::player().GuildInfo->GuildID;
+    if (here && !isMember) buttons |= int(Provoke);
   }
   Init(player->NickName, "", buttons);
 }

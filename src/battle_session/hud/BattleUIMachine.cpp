@@ -28,7 +28,10 @@ void giveUpBattle() {
   if (const auto dungeon = QELCamera::ActiveScene<QelPet::PetDungeonScenemanager>()) {
     dungeon->StopBattle();
   }
-  if (const auto pvp = QELCamera::ActiveScene<QelPet::PetPvpScenemanager>()) pvp->StopBattle();
+  if (const auto pvp = QELCamera::ActiveScene<QelPet::PetPvpScenemanager>()) {
+    if (pvp->IsDecided()) return;  // its result stands
+    pvp->StopBattle();
+  }
   if (auto* season = Championship::ChampionshipManager::Current()) season->IsGiveup(true);
 }
 

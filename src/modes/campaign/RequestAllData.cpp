@@ -3,7 +3,6 @@
 #include "battle_session/hud/BattleChooseUI.h"
 #include "config/modes/ChallengeMapData.h"
 #include "core/json/JsonDataReflector.h"
-#include "engine/object/Node.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
@@ -61,15 +60,6 @@ void RequestEnergyData::response(int code) {
   QuvGameManager::instance()->battleChooseUI->RequestEnergyDataReturn();
 }
 
-// The question for energy has closed the menu in which the player had chosen a stage.
-static void showStageAgain() {
-  BattleChooseUI& menu = *QuvGameManager::instance()->battleChooseUI;
-  menu.Init();
-  menu.OnClickSingle();
-  menu.m_GoSingleStageElements->active(true);
-  menu.m_GoClipPanelChallenges->active(true);
-}
-
 DESCRIBE(PurchaseEnergyData, CommonSnsEvent) {}
 
 void PurchaseEnergyData::response(int code) {
@@ -78,8 +68,7 @@ void PurchaseEnergyData::response(int code) {
   switch (code) {
     case 0:
       record()->mCurrentEnergy = GetInteger("energy_num");
-      showStageAgain();
-      showGreenTip(Conf::LangMappingKeys::GetString("IBT_PURCHASEENERGYDONE"));
+      QuvGameManager::instance()->battleChooseUI->UpdateEnergyString(record()->mCurrentEnergy);
       break;
     case -2:
       showTip(Conf::LangMappingKeys::IBT_PURCHASEENERGYFAIL());

@@ -95,7 +95,8 @@ void SinglePlayChallengeCard::Init(
   Show(data->m_Difficulty, false, index, data->mStar);
 }
 
-// Three stars in the challenge that it names open it, and the stage that unlocks it.
+// Three stars in the challenge that it names open it, and the stage that unlocks it. Without such a
+// name only the challenge before it counts.
 void SinglePlayChallengeCard::Init(const std::shared_ptr<Conf::ChallengeConf>& data, int index,
                                    const std::shared_ptr<Conf::ChallengeConf>& preCfg) {
   constexpr int allStars = 3;
@@ -104,7 +105,8 @@ void SinglePlayChallengeCard::Init(const std::shared_ptr<Conf::ChallengeConf>& d
   auto& table = *Conf::DungeonConfManager::Instance();
   const auto before =
       data->pre_challenge_id.empty() ? preCfg : table.GetChallengeConf(data->pre_challenge_id);
-  mIsPreStageComplete = data->unlock_stage.empty() || table.IsStageComplete(data->unlock_stage);
+  mIsPreStageComplete = data->pre_challenge_id.empty() || data->unlock_stage.empty() ||
+                        table.IsStageComplete(data->unlock_stage);
   const bool won = !before || campaign()->GetStar(before->challenge_id) >= allStars;
   mIsEnable = won && mIsPreStageComplete;
   if (Node* const lock = node().find("IconLock"); lock && !mIsPreStageComplete) lock->active(true);

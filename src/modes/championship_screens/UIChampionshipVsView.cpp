@@ -1,7 +1,6 @@
 #include "modes/championship_screens/UIChampionshipVsView.h"
 
 #include "engine/object/Node.h"
-#include "engine/time/Routine.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
@@ -17,7 +16,6 @@
 #include "pet_modes/cards/UIPetPopupDesc.h"
 #include "pets/collection/PetManager.h"
 #include "pets/collection/PlayerInfo.h"
-#include "scripting/QelCsProxy.h"
 #include "ui/texts_and_pictures/AutoRefreshCoolDown.h"
 #include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -90,27 +88,9 @@ void UIChampionshipVsView::InitView() {
     auto* const countdown = QuvUI::AutoRefreshCoolDown::AddCoolDown(txtNextStatusTime.get());
     countdown->SetPreText(text::format(LangMappingKeys::GetString(format), {round}));
     countdown->SetEndTime(season.endTime);
-    constexpr int late = 5;  // seconds; a season that stands still is not asked for again and again
-    if (countdown->IsRunning()) {
-      countdown->SetCompleteDlg({this, [this] { run(GoOn()); }});
-    } else if (serverNow() < season.endTime + late) {
-      run(GoOn());  // it has ended while the board was on its way
-    }
   }
   txtTitle->key(season.title);
   if (!round.empty()) txtDesc->text(round);
-}
-
-Routine UIChampionshipVsView::GoOn() {
-  co_await seconds(2);  // so that the server's clock has passed the end, too
-  if (const auto popup = UIPopupBaseBattleView::Instance<UIPopupMyBattleView>())
-    popup->OnCloseClick();
-  const bool all = QelPet::PetManager::Instance()->BattleSk() == QelPet::EBattleSk::CrossChampion;
-  QuvLua::QelCsProxy::Instance()->OnActivityClick(!ChampionshipManager::Current()->IsPetBattle()
-                                                      ? "player_champion"
-                                                  : all ? "pet_crosschampion"
-                                                        : "pet_champion",
-                                                  nullptr);
 }
 
 void UIChampionshipVsView::InitMatchGroupPhase() {
@@ -155,9 +135,7 @@ void UIChampionshipVsView::OnCloseClick() {
 void UIChampionshipVsView::OnMyBattleClick() {
   const std::string& own = player().GUID;
   mWinner = GetOppoPositionData(mData->positionList, own, mData->season->round);
-  if (!mWinner) {
-    return showTip(LangMappingKeys::GetString("Error_31006"));
-  }
+  if (!mWinner) return showTip(LangMappingKeys::GetStringEx("out match, join next match!"));
   mLoser = GetOppoPositionData(mData->positionList, mWinner->oppo_uid, mWinner->round);
   OnMyBattleViewOpen(mWinner, mLoser);
 }

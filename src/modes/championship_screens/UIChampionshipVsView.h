@@ -60,7 +60,6 @@ class UIChampionshipVsView : public Component, public ZVTools::IFileDownload {
   virtual Ref<UIPopupBattleLogView> OnBattleLogViewOpen(const PositionPtr& winner,
                                                         const PositionPtr& loser);
 
-  Routine GoOn();  // what follows when the time is over
   void OnCloseClick();
   void OnDescClick(Node* go);  // the button of a card, for the battle that led there
   void OnMyBattleClick();
@@ -80,7 +79,6 @@ class UIChampionshipVsView : public Component, public ZVTools::IFileDownload {
       const std::vector<std::shared_ptr<QelPet::PlayerInfo>>& srcLst, const std::string& uid);
   static Ref<UIChampionshipCard> GetChampionshipCard(const CardList& srcLst, const std::string& id);
   static void ClearPositionView(const CardList& srcLst);
-
 
  protected:
   void ShowCards(const CardList& cards, bool ownReplaysOnly);

@@ -212,6 +212,8 @@ void MimicWarManager::OnMimicWarReadyDataReceived(const Evt& evt) {
   const auto reply = std::dynamic_pointer_cast<StartMimicWarEvent>(evt);
   if (!reply) return;
   const auto battle = reply->Data();
+  // The coins that it brings: no later answer tells them before the next war.
+  if (battle->res) player().ChangeResByServerData(*battle->res);
   std::exchange(mReadyDlg, nullptr)(battle);
   SaveBattleData(battle);
 }

@@ -22,7 +22,6 @@
 #include "ui/dialogs/CustomDialogUI.h"
 #include "ui/texts_and_pictures/AutoRefreshCoolDown.h"
 #include "ui/windows/OpenScreen.h"
-#include "ui/windows/QuvUIUtility.h"
 
 namespace MimicWar {
 
@@ -153,8 +152,6 @@ void MimicWarManagerUI::RefreshCostNums() {
   const std::string price =
       text::format(LangMappingKeys::Mimic_NeedDiamond(), {status.change_buffer_price});
   for (const Ref<Label>& label : txtBuyBufNums) label->text(price);
-  const int coins = QuvLua::Player2PlayerProxy::Instance()->GetResNum(RESOURCE_Arena_Coin);
-  QuvUIUtility::AutoSetLabel(&node(), "InitPage/ArenaCoins", std::to_string(coins));
 }
 
 bool MimicWarManagerUI::HasEnoughResource(Resource rType, int rNum) {
@@ -269,6 +266,10 @@ void MimicWarManagerUI::OnDataChanged() {
 }
 
 void MimicWarManagerUI::OnSettingDataReceived(const std::shared_ptr<MimicSummaryData>& dt) {
+  // Who comes back from a battle finds his heroes on the roads where he has put them.
+  if (mData && mData->player && dt->player) {
+    dt->player->attack_hero_list = mData->player->attack_hero_list;
+  }
   mData = dt;
   dt->Observer()->AddObserver(this);
   if (dt->player) player.RefreshUI(dt->player, nullptr);

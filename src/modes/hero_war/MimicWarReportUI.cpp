@@ -68,8 +68,8 @@ void MimicWarReportUI::StartReplay(const std::string& jstr, const WarDlg& dlg) {
 void MimicWarReportUI::OnReadyDataReceived(const std::shared_ptr<MimicReadyData>& dt) {
   mReadyData = dt;
   if (dt->code != 0) {
-    SnsGlobal::instance()->PopupUnkowError(dt->code);
-    return OnReturnClick(nullptr);
+    mIsFinished = true;  // it has never begun
+    return SnsGlobal::instance()->PopupUnkowError(dt->code);
   }
   MimicWarManager::Instance()->GetMimicWarLog(dt->battle_id,
                                               {this, &MimicWarReportUI::OnMimicWarLogDataReceived});

@@ -80,7 +80,6 @@ class MimicWarReportUI : public Component {
   void SetCommand(const std::shared_ptr<MimicCmd>& cmd);
   void AddCmdToReport(const std::shared_ptr<MimicCmd>& cmd);
   void OpenResultView(const std::shared_ptr<MimicCmd>& cmd);
-  void TellCoins();
 
   bool mInReplay = false;
   bool mIsFinished = true;  // no battle of the player's own is under way

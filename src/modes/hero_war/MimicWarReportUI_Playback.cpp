@@ -1,8 +1,5 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
-#include "game/AtHand.h"
-#include "game/player/PlayerData.h"
-#include "game/player/ServerResData.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/hero_war/MimicAvatarCard.h"
 #include "modes/hero_war/MimicCmdCard.h"
@@ -164,18 +161,6 @@ void MimicWarReportUI::OpenResultView(const std::shared_ptr<MimicCmd>& cmd) {
   const auto screen = MimicWarManagerUI::Instance();
   if (screen) screen->SetUiStatus(MimicWarManagerUI::UIStatus::Result);
   MimicWarManager::Instance()->SetResultUI(this, mData, cmd);
-  TellCoins();
-}
-
-// The server told them when the battle began, and would have given the result away.
-void MimicWarReportUI::TellCoins() {
-  const auto& totals = mReadyData ? mReadyData->res : nullptr;
-  const int won = totals ? totals->arena_coin - player().GetArenaCoin() : 0;
-  if (won <= 0) return;
-  player().InitArenaCoin(totals->arena_coin);
-  using Conf::LangMappingKeys;
-  showTip(
-      text::format(LangMappingKeys::SCM_SoldierAwards(), {LangMappingKeys::RT_ArenaCoin(), won}));
 }
 
 }  // namespace MimicWar

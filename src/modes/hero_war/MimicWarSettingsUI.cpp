@@ -77,7 +77,7 @@ void MimicWarSettingsUI::OnHeroSelectorReceived(MimicPathSelector* sel) {
   auto& list = mData->player->attack_hero_list;
   if (!list) list = std::make_shared<MimicPlayerData::AvatarList>();
   std::shared_ptr<MimicAvatar> placed = FindAvatar(hero->objectID);
-  if (placed ? placed->road == sel->road : sel->road < 0) return;  // he is there already
+  if (placed && placed->road == sel->road) return;  // he is there already
   if (!placed && std::ssize(*list) >= maxWarAvatar)
     return showTip(Conf::LangMappingKeys::Mimic_HeroIsFull());
   if (GetPathAvatar(sel->road) >= maxPathAvatar)

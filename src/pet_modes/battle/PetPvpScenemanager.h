@@ -50,6 +50,7 @@ class PetPvpScenemanager : public HighLimitSceneManger {
   int LeftBattleTime() const { return int(normal_battle_time - mBattleElapseTime); }
   void SoldierDead(int id, Army* army);
   void StopBattle();
+  bool IsDecided() const { return mEnding; }  // the winners still cheer
   void AddArmyListenr(IArmyDispatch* listener) { mDispatchLister = listener; }
 
  private:

@@ -10,6 +10,7 @@
 #include "engine/object/Scene.h"
 #include "engine/store/Resources.h"
 #include "engine/time/Routine.h"
+#include "engine/widgets/ScrollPanel.h"
 #include "engine/widgets/UiRoot.h"
 #include "net/session/SnsGlobal.h"
 #include "tutorial/IGuildStep.h"
@@ -133,6 +134,8 @@ void RecAchArrowRoot::PointAt(BoxCollider& target) {
   sMessagerSender->mMessageReceiver = this;
   sMessagerSenderGameObject = &target.node();
   sMessagerSenderBoxCollider = &target;
+  mList = target.node().nearestAbove<ScrollPanel>();
+  if (mList) mList->hold(&target.node());
   AddGlobalBox(sMessagerSender.get());
   ResetArrowPosition();
   node().active(true);
@@ -356,6 +359,7 @@ void RecAchArrowRoot::DestroyMessageSender() {
   if (sMessagerSender) sMessagerSender->destroy();
   sMessagerSender = nullptr;
   sMessagerSenderGameObject = nullptr;
+  if (mList) std::exchange(mList, nullptr)->hold(nullptr);
   if (mGlobalGo) mGlobalGo->active(false);
 }
 

@@ -11,6 +11,7 @@
 
 class BoxCollider;
 class IGuildStep;
+class ScrollPanel;
 class TutMask;
 namespace Conf {
 struct ATutConf;
@@ -110,6 +111,7 @@ class RecAchArrowRoot : public Component, public IRecAchMessageHandler {
   Ref<RecAchMessagerSender> sMessagerSender;  // on the present target
   Ref<Node> sMessagerSenderGameObject;
   Ref<BoxCollider> sMessagerSenderBoxCollider;
+  Ref<ScrollPanel> mList;                               // the target stands in it, and in sight
   bool sHasOperation = false, sHasClickTarget = false;  // in this frame: a press, one on the target
   Guild sCurrentGuildCollection;
   Dictionary<int, Guild> sGuildCollections;

@@ -2,7 +2,9 @@
 
 #include "base/scene/BuildSceneManager.h"
 #include "base/scene/HomeBase.h"
+#include "base_ui/shared_training/UIIntegratedCreator.h"
 #include "battle/units/ArmyStateMachine_BattleMode.h"
+#include "battle_session/hud/ResultUI.h"
 #include "battle_session/scenes/BattleSceneManager.h"
 #include "battle_session/scenes/ReplaySceneManager.h"
 #include "boot/login/UpdateCompatUtility.h"
@@ -13,6 +15,7 @@
 #include "engine/store/Resources.h"
 #include "engine/time/Clock.h"
 #include "engine/time/Routine.h"
+#include "engine/widgets/ScrollPanel.h"
 #include "game/AtHand.h"
 #include "game/QELUtility.h"
 #include "game/buildings/QELBuilding.h"
@@ -34,6 +37,7 @@
 #include "ui/dialogs/CloudFadeUI.h"
 #include "ui/hud/BuildUI.h"
 #include "ui/texts_and_pictures/UILabelEx.h"
+#include "ui/windows/QuvUIBase.h"
 
 using Conf::LangMappingKeys;
 
@@ -67,9 +71,7 @@ void TutRoot::onWake() {
   node().active(false);
 }
 
-void TutRoot::onDestroy() {
-  if (mTapCallbackObject) mTapCallbackObject->destroy();
-}
+void TutRoot::onDestroy() { StopPointing(); }
 
 // Puts up a building where the player looks.
 static void Give(BuildSceneManager& scene, QELObjectID id, bool isFinished) {
@@ -98,7 +100,16 @@ void TutRoot::LearnTutorialResult(bool learn) {
   SetSkipButton(true);
 }
 
+// Whoever leaves the tutorial finds his village as he would without it: nothing offers him what he
+// is about to be given.
+static void LeaveScreens() {
+  QuvUIBase::CloseAll();
+  QuvUI::UIIntegratedCreator::Close();
+  if (const auto scene = QELCamera::ActiveScene<BuildSceneManager>()) scene->CancelSelect();
+}
+
 void TutRoot::CompleteTutorial() {
+  LeaveScreens();
   ReturnHero();
   GiveFirstBuildings();
   UpdateCompatUtility::UpdateCurrentBundleVersion();
@@ -132,10 +143,11 @@ void TutRoot::SkipTutorial() {
 }
 
 void TutRoot::OnBattleReturnHomeClick() {
-  CloudFadeUI::instance()->animEndDelegate = {this, [this] {
-                                                QuvGameManager::instance()->BattleToBuild();
-                                                CompleteTutorial();
-                                              }};
+  CloudFadeUI::instance()->animEndDelegate = {
+      this, [this] {
+        QuvGameManager::instance()->resultUI->CloudFadeInEnd();
+        CompleteTutorial();
+      }};
   CloudFadeUI::instance()->FadeIn();
 }
 
@@ -238,6 +250,9 @@ void TutRoot::ApplyOperateMask(BoxCollider* target) {
   mTapCallbackObject = target->node().add<TutClickMessagerSender>();
   mTapCallbackObject->mMessageReceiver = this;
   mIsPointing = true;
+  if (mList) mList->hold(nullptr);
+  mList = target->node().nearestAbove<ScrollPanel>();
+  if (mList) mList->hold(&target->node());  // else a swipe takes it out of sight
   PointAt(*target);
 }
 
@@ -302,6 +317,7 @@ void TutRoot::LeaveTarget() {
 // The target is a usual button again.
 void TutRoot::StopPointing() {
   if (mTapCallbackObject) std::exchange(mTapCallbackObject, nullptr)->destroy();
+  if (mList) std::exchange(mList, nullptr)->hold(nullptr);
   mIsPointing = mTargetStays = false;
   mWantedTarget.clear();
 }

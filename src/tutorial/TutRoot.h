@@ -11,6 +11,7 @@
 
 class BoxCollider;
 class QELObject;
+class ScrollPanel;
 class TutDialog;
 class TutMask;
 class UILabelEx;
@@ -119,6 +120,7 @@ class TutRoot : public Component, public ITutMessageHandler {
   Ref<Node> btnSkip;
   Ref<TutDialog> mRunningPeopleDialog;             // who speaks now
   Ref<TutClickMessagerSender> mTapCallbackObject;  // on the present target
+  Ref<ScrollPanel> mList;                          // the target stands in it
   bool mIsPointing = false;                        // at that target
   bool mTargetStays = false;                       // taps on it lead nowhere
   std::vector<Step> mStepFuncs;

@@ -10,6 +10,7 @@
 #include "battle/units/AttackComponent.h"
 #include "battle_session/hud/BattleChooseUI.h"
 #include "battle_session/hud/BattleUI.h"
+#include "battle_session/hud/ResultUI.h"
 #include "battle_session/replay/ReplayUI.h"
 #include "battle_session/scenes/BattleSceneManager.h"
 #include "battle_session/scenes/ReplaySceneManager.h"
@@ -207,6 +208,7 @@ Routine TutRoot::StepNormal_AttackEnemy() {
     co_await nextFrame();
   }
   mRunningPeopleDialog->HideAll();
+  while (!game().resultUI->node().activeInScene()) co_await nextFrame();  // he can still be called
   ReturnHero();
   FlurryManager::Instance()->LogEvent(FlurryManager::FEvent::CutScenesTwo);
   while (!game().buildUI->node().activeInScene()) co_await nextFrame();
@@ -259,7 +261,7 @@ Routine TutRoot::StepNormal_TrainFootman() {
   if (mRunningPeopleDialog) {
     mRunningPeopleDialog->HideAll();
   } else {
-    ZVTools::ZVGdb::L("mRunningPeopleDialog is null");
+    ZVTools::ZVGdb::E("mRunningPeopleDialog is null");
   }
   m_PeopleMask->active(true);
   co_await seconds(0.5f);

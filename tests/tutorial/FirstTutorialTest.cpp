@@ -114,3 +114,20 @@ TEST(FirstTutorials, CanBeLeftInItsBattle) {
   NewPlayer::choose("Cato");
   expectVillage(game);
 }
+
+// The result of the battle, and a page of the shop that offers what he is given now.
+TEST(FirstTutorials, CanBeLeftWithAWindowOpen) {
+  const RunningBackend backend;
+  for (const bool inShop : {false, true}) {
+    const RunningGame game(backend, Files::data() + (inShop ? "/shop" : "/result"));
+    accept();
+    sendTroops();
+    Driver::waitFor("Return home", 300);
+    for (const char* const next : {"Return home", "Shop", "Defenses"}) {
+      if (inShop) reach(next);
+    }
+    Driver::click("Skip");
+    NewPlayer::choose(inShop ? "Brutus" : "Cato");
+    expectVillage(game);
+  }
+}

@@ -95,6 +95,7 @@ class ResultUI : public QuvUIBase {
 
   static void SetAsyncRes(bool flag);  // the way home waits for the player's new resources
   void OnReturnHomeClick();
+  void CloudFadeInEnd();  // home, whether a result is shown or not
   void SetLootItems(const std::vector<std::shared_ptr<Inv::Item>>& items);
   void ClearLootItems();
   void TellNoRoom();
@@ -126,7 +127,6 @@ class ResultUI : public QuvUIBase {
   Routine ShowMaskLater();
   void UpdateStars();
   void UpdateTexts(float part);
-  void CloudFadeInEnd();
 
   Cards mTroopCards;
   bool mResultUpdated = false;  // everything is shown and counts up

@@ -99,6 +99,15 @@ bool ScrollPanel::bringInside(bool now) {
   return true;
 }
 
+void ScrollPanel::hold(Node* shown) {
+  held_ = shown;
+  if (!shown) return;
+  pressed_ = false;
+  momentum_ = {};
+  scroll_ = 0;
+  stopSpring(node());
+}
+
 // On a locked axis nothing counts as outside.
 Vec3 ScrollPanel::outside() const { return Vec3::scaled(wayInside(content()), factor); }
 
@@ -109,7 +118,7 @@ bool ScrollPanel::otherFinger() const {
 }
 
 void ScrollPanel::press(bool down) {
-  if (!running() || (!down && (!pressed_ || otherFinger()))) return;
+  if (!running() || held_ || (!down && (!pressed_ || otherFinger()))) return;
   measure();
   pressed_ = down;
   if (down) {
@@ -144,7 +153,7 @@ void ScrollPanel::drag(Vec2 pixels) {
 }
 
 void ScrollPanel::scroll(float wheel) {
-  if (!running() || wheelFactor == 0) return;
+  if (!running() || held_ || wheelFactor == 0) return;
   Input::takeWheel();
   stopSpring(node());
   if ((scroll_ < 0) != (wheel < 0)) scroll_ = 0;
@@ -156,6 +165,13 @@ void ScrollPanel::onDisable() { pressed_ = false; }
 
 void ScrollPanel::onLateFrame() {
   measure();  // widgets move without telling
+  if (held_) {
+    Bounds box;
+    for (const Widget* part : held_->allBelow<Widget>()) {
+      for (const Vec3 corner : part->corners()) box.add(node().toLocal(corner));
+    }
+    return move(Vec3::scaled(wayInside(box), factor));
+  }
   const int time = timer_.milliseconds();
   // Toward the player leads on: up in a list, and to the left in a row.
   const Vec3 back = factor.y != 0 ? Vec3{0, -factor.y, 0} : Vec3{factor.x, 0, 0};

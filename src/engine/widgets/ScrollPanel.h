@@ -23,6 +23,7 @@ class ScrollPanel : public ClipPanel {
   Vec2 position() const;
   void move(Vec3 offset);      // in UI units
   bool bringInside(bool now);  // at once or softly; false when it is inside already
+  void hold(Node* shown);      // it stays in sight, whatever the player does; none lets go
   void measure();              // the content has changed
   Bounds content() const;      // in the panel's own space
   void press(bool down);
@@ -43,6 +44,7 @@ class ScrollPanel : public ClipPanel {
   float scroll_ = 0;  // what the wheel still has to push
   int finger_ = 0;
   bool pressed_ = false, dragged_ = false;
+  Ref<Node> held_;
   DESCRIBED(ScrollPanel)
 };
 

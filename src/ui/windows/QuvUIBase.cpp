@@ -37,6 +37,14 @@ bool QuvUIBase::IsAnyOpen() {
   return middle && (middle->layer == screens->layer || middle->layer == Layers::Dialog);
 }
 
+void QuvUIBase::CloseAll() {
+  for (auto& layer : sOpendUIs()) {
+    for (const Ref<QuvUIBase>& screen : std::exchange(layer, {})) {
+      if (screen && screen->mState != State::Closed) screen->Close(true);
+    }
+  }
+}
+
 void QuvUIBase::Close(bool immediately) {
   mBeginScale = Vec3::one();
   if (immediately) return Hide();

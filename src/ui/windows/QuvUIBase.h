@@ -13,6 +13,7 @@ class QuvUIBase : public Component {
   virtual void Close(bool immediately);
   State UIState() const { return mState; }
   static bool IsAnyOpen();
+  static void CloseAll();  // at once: whoever calls it begins something else
 
   void onFrame() override;
 

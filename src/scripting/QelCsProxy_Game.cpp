@@ -268,7 +268,7 @@ void QelCsProxy::StartSdkPayBuild(const std::string& award_id, const std::string
   }
   const std::shared_ptr<BuildingData> record = QELUtility::GetBuildingData(bid);
   record->objectID = bid;
-  record->uniqueID = base->NextBuildUid();
+  record->uniqueID = base->PromiseBuildUid();
   record->level = 1;
   record->buildingState = STATE_Idle;
   record->leftTopPos = QELUtility::TwoDimenToOneDimen(place, OT_Building);

@@ -97,7 +97,7 @@ class SceneManager : public Component {
   Ref<Node> OnCreate(int objectID, int level);                // a copy for show
   void ConfirmCreateBuilding(QELObject* building);
   void DestroyObject(QELObject* object);
-  int NextBuildUid() const { return refUID_Building + 1; }
+  int PromiseBuildUid() { return ++refUID_Building; }  // for a building that comes later
   Ref<QELObject> GetPrefab(int objectID, int level);
   Ref<QELObject> GetPrefab(const ObjectData& record, int level);
   Ref<Node> GetPetPrefab(int objectID, int level);

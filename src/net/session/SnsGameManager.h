@@ -209,6 +209,7 @@ class SnsGameManager : public Component {
   // What home needs after the start. Each answer is followed by the next question.
   template <class Request, class Read, class Next>
   void Fetch(const std::shared_ptr<Request>& request, Read read, Next next);
+  void WhenHome(const std::function<void()>& take);  // now, if the player is there
   void ReadRepliesForHome();
   void ShowNews(GetNewsByLangEvent& reply);
   void ShowAttacks(GetFastBattleLogEvent& reply);

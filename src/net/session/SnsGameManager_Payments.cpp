@@ -4,6 +4,8 @@
 #include "base/training/IntegratedTrainingData.h"
 #include "base_ui/shared_training/IntegratedTrainingManager.h"
 #include "channels/payment/GetPurchaseInfoEvent.h"
+#include "config/buildings/BuildingConf.h"
+#include "config/buildings/BuildingConfManager.h"
 #include "config/shop/NewShopConfManager.h"
 #include "config/shop/ShopItemBaseConf.h"
 #include "config/shop/ShopItemConfManager.h"
@@ -11,7 +13,9 @@
 #include "core/patterns/ZVEventManager.h"
 #include "engine/object/Node.h"
 #include "game/AtHand.h"
+#include "game/QELUtility.h"
 #include "game/buildings/QELBuilding.h"
+#include "game/map/MapManager.h"
 #include "game/objects/AccelerateData.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
@@ -50,6 +54,22 @@ void tellPurchase(const QuvSP::ServerShopData& goods, const std::string& message
                                ? LangMappingKeys::GetString("IRT_CHK_SUCCESS")
                                : text::format(LangMappingKeys::MSG_PURCHASESUCCESS(), {name});
   showGreenTip(text, 5);
+}
+
+// The building was ordered for a free place. What the player has built there since stays, and so
+// does what has its id.
+bool moveAside(BuildSceneManager& home, ObjectData& record) {
+  const int ordered = record.uniqueID, place = record.leftTopPos;
+  if (home.GetObjectFromID(ordered, false)) record.uniqueID = home.PromiseBuildUid();
+  const auto size = Conf::BuildingConfManager::Instance()->GetData(QELObjectID(record.objectID));
+  const MapPos cell = QELUtility::OneDimenToTwoDimen(place, OT_Building);
+  const auto map = MapManager::instance();
+  if (size && map->IsOccupancy({cell, size->buildingWidth, size->buildingHeight})) {
+    const MapPos free = map->FindEmptyPos(cell, size->buildingWidth, size->buildingHeight);
+    if (MapManager::CheckMapBorder(free))
+      record.leftTopPos = QELUtility::TwoDimenToOneDimen(free, OT_Building);
+  }
+  return record.uniqueID != ordered || record.leftTopPos != place;
 }
 
 // A longer boost of its own stays.
@@ -114,7 +134,11 @@ void SnsGameManager::OnNativePayReceived(const std::shared_ptr<ZVSnsEvent>& evt)
   handOver([&] { tellPurchase(goods, reply->msg); });
   if (goods.res) handOver([&] { SyncRes(*goods.res); });
   handOver([&] { SyncItems(goods.items); });
-  if (!goods.build_list.empty()) handOver([&] { SyncBuildData(goods.build_list); });
+  if (!goods.build_list.empty()) {
+    WhenHome([this, reply] {
+      guarded("building what was paid for", [&] { SyncBuildData(reply->pay_result->build_list); });
+    });
+  }
   handOver([&] { SyncHeros(goods.heros); });
   handOver([&] { SyncAcc(goods.acc_collector, goods.acc_training); });
   QuvLua::QelCsProxy::Instance()->SetNativePayResult(reply->pay_result);
@@ -132,10 +156,11 @@ void SnsGameManager::SyncBuildData(const std::vector<std::shared_ptr<ObjectData>
   const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
   QELBuilding* last = nullptr;
   for (const auto& record : builds) {
+    const bool moved = moveAside(*home, *record);
     const Ref<QELObject> made = home->SceneManager::OnCreate(record);
     const auto building = dynamic_cast<QELBuilding*>(made.get());
     if (!building) continue;
-    building->Dirty(false);
+    building->Dirty(moved);
     last = building;
   }
   home->UpdateWorkerNum();
@@ -152,7 +177,7 @@ void SnsGameManager::SyncHeros(const std::vector<std::shared_ptr<HeroData>>& her
 
 void SnsGameManager::SyncAcc(const std::shared_ptr<Conf::AccelerateData>& collector,
                              const std::shared_ptr<Conf::AccelerateData>& training) {
-  if (QuvLua::LuaBugDefine::Instance()->HasAccGifts < 1) return;
+  if (QuvLua::LuaBugDefine::HasAccGifts < 1) return;
   if (collector) {
     player().accData = collector;
     const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();

@@ -42,9 +42,13 @@ void SnsGameManager::Fetch(const std::shared_ptr<Request>& request, Read read, N
       guarded("reading the reply to " + typeOf(*reply)->name, [&] { read(*reply); });
       next(*reply);
     };
-    mRepliesForHome.push_back({this, take});
-    if (toMode == MODE_Build) ReadRepliesForHome();
+    WhenHome(take);
   });
+}
+
+void SnsGameManager::WhenHome(const std::function<void()>& take) {
+  mRepliesForHome.push_back({this, take});
+  if (toMode == MODE_Build) ReadRepliesForHome();
 }
 
 void SnsGameManager::ReadRepliesForHome() {

@@ -62,12 +62,12 @@ char AchievementCardUI::Refresh(bool play) {
 }
 
 void AchievementCardUI::OnClaimClick() {
-  if (mData->CompletedStep >= std::ssize(mPreData->CompleteValue())) return;
-  ++mData->CompletedStep;
-  mData->isDirty = true;
+  const int taken = mData->CompletedStep < std::ssize(mPreData->CompleteValue()) ? 1 : 0;
+  mData->CompletedStep += taken;
+  if (taken > 0) mData->isDirty = true;
   SnsGameManager::instance()->SendMissionData(
       {this, &AchievementCardUI::OnMissionReceived},
-      {Owner::always(), [mission = mData] { --mission->CompletedStep; }});
+      {Owner::always(), [mission = mData, taken] { mission->CompletedStep -= taken; }});
 }
 
 void AchievementCardUI::OnMissionReceived() {

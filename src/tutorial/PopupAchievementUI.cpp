@@ -3,15 +3,11 @@
 #include "config/modes/AcvBaseConf.h"
 #include "engine/anim/Particles.h"
 #include "engine/object/Node.h"
-#include "engine/object/Scene.h"
 #include "engine/time/Clock.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "game/AtHand.h"
 #include "game/player/QELAchievementData.h"
 #include "l10n/LangMappingKeys.h"
-#include "social/chat/ScrollView.h"
-#include "ui/windows/QuvUIBase.h"
 
 DESCRIBE(PopupAchievementUI, Component) {
   PARTS(m_Stars, m_Shine, m_Shine2, m_Title, m_PS, m_ShineRandomSize, m_ShineMaxAlpha,
@@ -59,12 +55,12 @@ void PopupAchievementUI::onFrame() {
   if (mStep == Step::Sleep) return;
   Shine();
   if (mStep == Step::Wakeup) {
-    if (Share(m_WakeupDuration) >= 1 && !IsReading()) Go(Step::Flyin);
+    if (Share(m_WakeupDuration) >= 1) Go(Step::Flyin);
   } else if (mStep == Step::Flyin) {
     FlyTo(Share(m_FlyDuration));
     if (Share(m_FlyDuration) >= 1) BeginFadeStar(0);
   } else if (mStep == Step::Waiting) {
-    if (Share(m_WaitingDuration) >= 1 || IsReading()) Go(Step::Flyout);
+    if (Share(m_WaitingDuration) >= 1) Go(Step::Flyout);
   } else if (mStep == Step::Flyout) {
     FlyTo(1 - Share(m_FlyDuration));
     if (Share(m_FlyDuration) >= 1) PlayNext();
@@ -72,13 +68,6 @@ void PopupAchievementUI::onFrame() {
     const int star = int(mStep) - int(Step::FadeinStar0);
     if (FadingStar(star)) BeginFadeStar(star + 1);
   }
-}
-
-// A window, or the chat, which opens where the sign comes in. Battles tell there what is at stake.
-bool PopupAchievementUI::IsReading() {
-  if (QuvUIBase::IsAnyOpen() || inBattleScene()) return true;
-  if (!mChat) mChat = Scene::first<ScrollView>();
-  return mChat && mChat->isDisplay;
 }
 
 void PopupAchievementUI::FlyTo(float share) {

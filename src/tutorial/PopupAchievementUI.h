@@ -7,7 +7,6 @@
 class Image;
 class Label;
 class Particles;
-class ScrollView;
 struct QELAchievementData;
 
 class PopupAchievementUI : public Component {
@@ -46,14 +45,12 @@ class PopupAchievementUI : public Component {
  private:
   void Go(Step step);
   float Share(float duration) const;
-  bool IsReading();         // what the sign would cover
   void FlyTo(float share);  // of the way into the screen
   void PlayNext();
   void Shine();
   void BeginFadeStar(int star);  // or waits, when it was not reached
   bool FadingStar(int star);     // true when it is done
 
-  Ref<ScrollView> mChat;
   Step mStep = Step::Sleep;
   double mStepBeginTime = 0;
   Vec3 mStarEndSize;

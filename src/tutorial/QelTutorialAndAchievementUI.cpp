@@ -39,7 +39,7 @@ void QelTutorialAndAchievementUI::Close() {
 
 void QelTutorialAndAchievementUI::OpenTutorial() { ckGroups.at(0)->IsChecked(true); }
 
-void QelTutorialAndAchievementUI::OpenAchievements() { ckGroups.at(1)->IsChecked(true); }
+void QelTutorialAndAchievementUI::OpenAchievements() { OpenTutorial(); }
 
 void QelTutorialAndAchievementUI::OnTabStateChanged(UICheckboxEx* ck) {
   if (!ck->IsChecked()) return;

@@ -26,7 +26,7 @@ namespace QelTut {
 using ::Conf::LangMappingKeys;
 
 DESCRIBE(QelSkeletonTutorialCard, Component, Gof::IQelObserver) {
-  PARTS(txtDesc, goDone);
+  PARTS(txtDesc);
   HANDLERS(OnDataChanged, OnClick);
 }
 
@@ -61,7 +61,6 @@ void QelSkeletonTutorialCard::RefreshUI() {
   txtDesc->text(
       text::format(LangMappingKeys::GetString(isSide ? "IN_Mission_Side" : "IN_Mission_Main"),
                    {goalOf(*row), mData->progress, row->complete_val}));
-  if (goDone) goDone->active(mData->IsCompleted());
 }
 
 void QelSkeletonTutorialCard::OnClick() {

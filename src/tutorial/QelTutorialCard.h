@@ -17,7 +17,6 @@ struct QelTutorialConf;
 class QelSkeletonTutorialCard : public Component, public Gof::IQelObserver {
  public:
   Ref<Label> txtDesc;
-  Ref<Node> goDone;  // the reward waits
 
   void OnDataChanged() override { RefreshUI(); }
   virtual void RefreshUI();

@@ -23,7 +23,7 @@ namespace QelTut {
 
 DESCRIBE(QelTutorialSkeletonUI, Component, Gof::IQelObserver, IMissionDataObserver) {
   PARTS(maxMission, pfbCard, moveArrow, is_left_hide, sprLeftArrow, sprRightArrow, goHintBar,
-        hintDuration, goRewards, txtRewards);
+        hintDuration);
   HANDLERS(OnDataChanged, OnHideHint, OnCloseClick, OnMoveArrowClick, OnShowDetailClick,
            OnUpdateLanguage);
 }
@@ -99,18 +99,6 @@ void QelTutorialSkeletonUI::RefreshUI() {
     mCards[std::size_t(i)]->node().siblingIndex(i);
   }
   RearrangeCards();
-  if (moveArrow) moveArrow->node().active(count > 0);  // with the last mission goes its column
-  ShowRewards();
-}
-
-// Of missions and of achievements: the window has both.
-void QelTutorialSkeletonUI::ShowRewards() {
-  if (!goRewards || !mData) return;
-  const auto missions = mData->ActiveMissions();
-  const auto done = std::ranges::count_if(missions, &QelMissionData::IsCompleted);
-  const auto count = done + BuildUI::AchievementsToTake();
-  goRewards->active(count > 0);
-  txtRewards->text(std::to_string(count));
 }
 
 const std::vector<Ref<QelSkeletonTutorialCard>>& QelTutorialSkeletonUI::CachedCards() {
@@ -180,8 +168,7 @@ void QelTutorialSkeletonUI::OnDataChanged() { RefreshUI(); }
 void QelTutorialSkeletonUI::OnCloseClick() { node().active(false); }
 
 void QelTutorialSkeletonUI::OnShowDetailClick() {
-  auto* const window = QelTutorialAndAchievementUI::Open(screenLayer());
-  ActivityMissions().empty() ? window->OpenAchievements() : window->OpenTutorial();
+  QelTutorialAndAchievementUI::Open(screenLayer())->OpenTutorial();
   QelTutorialManager::Instance()->SetActiveMissions();
 }
 

@@ -29,8 +29,6 @@ class QelTutorialSkeletonUI : public Component,
   Ref<Image> sprLeftArrow, sprRightArrow;
   Ref<Node> goHintBar;     // with the hand; may be none
   float hintDuration = 0;  // seconds
-  Ref<Node> goRewards;     // on the button of the window: rewards wait there; may be none
-  Ref<Label> txtRewards;   // how many
 
   // The open panel of that class; made from its template when there is none. Without data nothing
   // opens.
@@ -53,7 +51,6 @@ class QelTutorialSkeletonUI : public Component,
   void RefreshUI();
   void OnUpdateLanguage() { RefreshUI(); }
   void RefreshHint();
-  void ShowRewards();
   void OnHideHint();
   void OnCloseClick();
   void OnMoveArrowClick();

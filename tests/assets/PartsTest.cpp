@@ -33,7 +33,6 @@ const Reasons mayBeUnset = {
     {"SkillBall.trail", "a ball of light leaves none"},
     {"EffectManager.*", "effects that are not drawn yet"},
     {"HoroscopeItem.BlessMask", "what is on its way is not veiled"},
-    {"PopupAchievementUI.m_PS", "stars come without sparks"},
     {"UIPopOpenRedPacket.particle", "opens without sparks"},
     {"UIItemRef.*", "icons show what their screen needs"},
     {"UIEnhancement.pfbHammer", "every icon has the hammer of all"},

@@ -273,7 +273,7 @@ void BuildUI::ShowRecAchPopup() {
 
 void BuildUI::OnUpdateLanguage() { ShowRecAchPopup(); }
 
-int BuildUI::AchievementsToTake() {
+int BuildUI::RewardsToTake() {
   static constexpr int allSteps = 3;
   int count = 0;
   for (const auto& row : Conf::AchievementConfManager::Instance()->cnf_achievement_cnfs) {
@@ -283,20 +283,14 @@ int BuildUI::AchievementsToTake() {
     const auto step = static_cast<std::size_t>((*progress)->CompletedStep);
     if ((*progress)->CurrentValue >= (step < targets.size() ? targets[step] : 0)) ++count;
   }
-  return count;
-}
-
-int BuildUI::RewardsToTake() {
   const auto next = recommended();
-  return AchievementsToTake() + (next && isReached(*next) ? 1 : 0);
+  return count + (next && isReached(*next) ? 1 : 0);
 }
 
 void BuildUI::CheckAchievemnet() {
   const int count = RewardsToTake();
   achievementTip->active(count > 0);
   if (count > 0) completeNumTxt->text(std::to_string(count));
-  using Missions = QelTut::QelTutorialSkeletonUI;
-  if (auto* const missions = Missions::Instance<Missions>()) missions->ShowRewards();
 }
 
 void BuildUI::UpdateWorkerNum(int pre, int post) {
@@ -409,7 +403,7 @@ void BuildUI::OnArmyClick() { QuvUI::UILegionManager::Open(); }
 
 void BuildUI::OnTrainingClick() {
   const Ref<BuildSceneManager> home = homeScene();
-  if (QuvLua::LuaBugDefine::Instance()->FixedOverlapWhenTrain > 0) home->CancelSelect();
+  if (QuvLua::LuaBugDefine::FixedOverlapWhenTrain > 0) home->CancelSelect();
   if (IntegratedTrainingManager::IsOn()) {
     using QuvUI::UIIntegratedCreator;
     UIIntegratedCreator::Open(UIIntegratedCreator::IntegratedTab::Train);

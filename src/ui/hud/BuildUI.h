@@ -56,7 +56,6 @@ class BuildUI : public Component, public ZVTools::IEventMessage {
 
   void OpenBlessingUI();
   void ShowRecAchPopup();
-  static int AchievementsToTake();
   static int RewardsToTake();  // for achievements and for the next goal
   void CheckAchievemnet();
   void UpdateWorkerNum(int pre, int post);  // idle ones of all

@@ -2,16 +2,16 @@
 
 namespace QuvLua {
 
-DESCRIBE(LuaBugDefine, Object) {
-  FIELDS(FixedArtifactLevel, IsClearBlessingBag, IsCastleArmySend, IsFixedPlixAtlas,
-         FixedMagicTrainUI, FixedPetCultivateDesc, FixedOverlapWhenTrain, HasCallCsActivity,
-         ClearOppoSoldiers, SetAvailableArmyList, HasAccGifts, HasRestrictBattle, FixedPetStarLevel,
-         FixedPetLevelupManna, FixedStopSkillBug, FixedStandbyPetBug, FixedClearPvpCdBug,
-         FixedHeroDefensePostIcon, FixedClearOppoRunes, FixedEmpireSoldierCard, HasNewPetChampion,
-         FixedApilinkData, FixedSendPlunderedRes, FixedUIPetEntranceIcon, FixedPetMapPageNav,
-         FixedUICustomQueueBug, FixedPetChampionshipResult, FixedDefenseItemIcon,
-         FixedRebornPetWhenBattleEnd, FixedPetGodWarHp, FixedPetDefenseHp, FixedUIPetRaidMap);
-  FUNCTIONS(Instance);
+DESCRIBE(LuaBugDefine) {
+  STATICS(FixedArtifactLevel, IsClearBlessingBag, IsCastleArmySend, IsFixedPlixAtlas,
+          FixedMagicTrainUI, FixedPetCultivateDesc, FixedOverlapWhenTrain, HasCallCsActivity,
+          ClearOppoSoldiers, SetAvailableArmyList, HasAccGifts, HasRestrictBattle,
+          FixedPetStarLevel, FixedPetLevelupManna, FixedStopSkillBug, FixedStandbyPetBug,
+          FixedClearPvpCdBug, FixedHeroDefensePostIcon, FixedClearOppoRunes, FixedEmpireSoldierCard,
+          HasNewPetChampion, FixedApilinkData, FixedSendPlunderedRes, FixedUIPetEntranceIcon,
+          FixedPetMapPageNav, FixedUICustomQueueBug, FixedPetChampionshipResult,
+          FixedDefenseItemIcon, FixedRebornPetWhenBattleEnd, FixedPetGodWarHp, FixedPetDefenseHp,
+          FixedUIPetRaidMap);
 }
 
 }  // namespace QuvLua

@@ -5,10 +5,10 @@
 
 namespace QuvLua {
 
-// With scripts the server's bundles count. What it has not sent came with the program.
+// With scripts those count that the updater has put beside them, from the program or the server.
 std::string QelCsProxy::CurrentAssetsPath(const std::string& aName) {
-  const std::string sent = Bundle::file(SkrelFramework::AppConst::AppPersistentDataPath(), aName);
-  return IsLuaOnline() && Bundle::exists(sent) ? sent : Bundle::file(Files::packaged(), aName);
+  using SkrelFramework::AppConst;
+  return Bundle::file(IsLuaOnline() ? AppConst::AppPersistentDataPath() : Files::packaged(), aName);
 }
 
 bool QelCsProxy::HasAssetBundle(const std::string& aName) {

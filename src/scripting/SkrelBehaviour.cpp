@@ -11,7 +11,8 @@ namespace SkrelFramework {
 
 DESCRIBE(SkrelBehaviour, ScriptComponent) {
   PROPERTIES(UiAb);
-  FUNCTIONS(OnInit, AddClick, RemoveClick, ClearPlixListeners, ClearLuaReferences);
+  FUNCTIONS(OnInit, AddClick, RemoveClick, ClearPlixListeners, ClearNativeListeners,
+            ClearLuaReferences);
 }
 
 void SkrelBehaviour::OnInit(const std::shared_ptr<ScriptTable>& tbl, Bundle* uiAb) {
@@ -40,6 +41,8 @@ void SkrelBehaviour::ClearPlixListeners() {
     if (node) ClickListener::of(*node).click = nullptr;
   }
 }
+
+void SkrelBehaviour::ClearNativeListeners() {}
 
 void SkrelBehaviour::ClearLuaReferences() {
   release();

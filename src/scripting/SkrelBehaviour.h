@@ -19,8 +19,9 @@ class SkrelBehaviour : public ScriptComponent {
   void AddClick(Node* go, const std::shared_ptr<ScriptFunction>& func,
                 const std::shared_ptr<ScriptTable>& tbl);
   void RemoveClick(Node* go);
-  void ClearPlixListeners();  // all of them
-  void ClearLuaReferences();  // no function of the script runs after that
+  void ClearPlixListeners();    // all of them
+  void ClearNativeListeners();  // of buttons of the system, which this program has none of
+  void ClearLuaReferences();    // no function of the script runs after that
 
   void onDestroy() override;
 

@@ -19,6 +19,7 @@ namespace SkrelFramework {
 
 DESCRIBE(SkrelManager, Component) {
   PARTS(cTickTime);
+  PROPERTIES(Env);
   FUNCTIONS(Instance, IsRunning, AddSkrelBehaviour, RemoveSkrelBehaviour, ClearXMonoReferences,
             CreateCustomResUI, CreateCustomLuaUI, Running);
 }

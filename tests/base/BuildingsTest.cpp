@@ -50,7 +50,7 @@ TEST_F(Base, AMineFillsWithTheServersTimeUntilItIsFull) {
 
 TEST_F(Base, ABoostOfAllMinesThatWasBoughtCountsAtOnce) {
   using Conf::ProductiveConfManager;
-  QuvLua::LuaBugDefine::Instance()->HasAccGifts = 1;
+  QuvLua::LuaBugDefine::HasAccGifts = 1;
   ProductiveConfManager& boosts = *ProductiveConfManager::Instance();
   boosts.Init();
   boosts.mDuplationCnfs->costs.push_back(std::make_shared<Conf::CostConf>());
@@ -65,6 +65,7 @@ TEST_F(Base, ABoostOfAllMinesThatWasBoughtCountsAtOnce) {
   EXPECT_EQ(mine.curCapacity(), 202);
   for (int frame = 0; frame < 2; ++frame) at(start + 151);
   EXPECT_EQ(mine.curCapacity(), 151);
+  QuvLua::LuaBugDefine::HasAccGifts = -1;
 }
 
 TEST_F(Base, AMineThatWasFullGoesOnWhenItHasBeenRobbed) {

@@ -226,21 +226,21 @@ void Play::endServer() {
   server_.reset();
 }
 
-// They come with the program, which is otherwise as it is delivered.
+// They come with the program, which is otherwise as it is delivered. Its own screens are listed
+// with them: games with scripts look for both in one place.
 void Play::addScripts() {
-  Files::data(folder_);
-  const SignedFolder scripts(folder_ + "/scripts");
-  const std::string keys = Files::application();
-  scripts.addModules();
-  scripts.sign();
-  program_ = folder_ + "/program";
-  for (const auto& [from, to] : {std::pair(std::string("assets"), program_),
-                                 {keys, program_},
-                                 {scripts.folder, program_ + "/packaged"}}) {
-    std::filesystem::copy(from, to,
+  const auto copy = [this](const std::string& from) {
+    std::filesystem::copy(from, program_,
                           std::filesystem::copy_options::recursive |
                               std::filesystem::copy_options::overwrite_existing);
-  }
+  };
+  Files::data(folder_);
+  program_ = folder_ + "/program";
+  copy("assets");
+  const SignedFolder package(program_ + "/packaged");
+  package.addModules();
+  package.sign();
+  copy(Files::application());  // with the key
   const std::string gateway = folder_ + "/game/gateway.json";
   Files::write(gateway, text::replace(*Files::read(gateway), "{",
                                       R"({"LuaEnable": 1, "LuaUpdateMode": 0, )"));

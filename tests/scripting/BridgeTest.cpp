@@ -10,6 +10,7 @@
 #include "net/requests/ZVSnsConfig.h"
 #include "net/requests/ZVSnsData.h"
 #include "scripting/AppConst.h"
+#include "scripting/LuaBugDefine.h"
 #include "scripting/LuaObserverProxy.h"
 #include "scripting/QelCsProxy.h"
 #include "scripting/SkrelBehaviour.h"
@@ -203,14 +204,20 @@ TEST_F(Bridge, ScriptsSendRequestsAndSeeAll) {
   EXPECT_EQ(run("return request.LuaSendData.from"), "scripts");
 }
 
-TEST_F(Bridge, FindsTheProgramsOwnScreensUntilTheServerSendsOthers) {
+TEST_F(Bridge, HasTheScreensThatStandBesideTheScripts) {
   Files::application("assets");
   QelCsProxy& game = *QelCsProxy::Instance();
   ASSERT_TRUE(game.IsLuaOnline());
-  const std::string own = game.CurrentAssetsPath("pets/atlasuis");
-  EXPECT_TRUE(game.HasAssetBundle("pets/atlasuis"));
+  EXPECT_FALSE(game.HasAssetBundle("Pets/AtlasUis"));
   Files::write(AppConst::AppPersistentDataPath() + "pets/atlasuis.corvu3d", "sent");
-  EXPECT_NE(game.CurrentAssetsPath("pets/atlasuis"), own);
+  EXPECT_TRUE(game.HasAssetBundle("Pets/AtlasUis"));
+}
+
+TEST_F(Bridge, LetsScriptsSetTheirSwitches) {
+  EXPECT_EQ(run("game.QuvLua.LuaBugDefine.FixedUIPetRaidMap = 1 "
+                "return game.QuvLua.LuaBugDefine.FixedUIPetRaidMap"),
+            "1");
+  QuvLua::LuaBugDefine::FixedUIPetRaidMap = -1;
 }
 
 TEST_F(Bridge, TellsScriptsOfTheMissions) {

@@ -57,7 +57,7 @@ std::string say(const std::string& key) { return Conf::LangMappingKeys::GetStrin
 
 // The kinds that a script allows; none when it allows all.
 std::shared_ptr<std::vector<QELObjectID>> allowedKinds() {
-  if (QuvLua::LuaBugDefine::Instance()->HasRestrictBattle <= 0) return nullptr;
+  if (QuvLua::LuaBugDefine::HasRestrictBattle <= 0) return nullptr;
   return QuvData::LuaSwapDataManager::Instance()->GetCustomData<std::vector<QELObjectID>>(
       BattleSceneManager::cAvailableArmyKey);
 }
@@ -247,7 +247,7 @@ void BattleSceneManager::onStep() {
       RecordData(follower);
       UpdateAI();
     }
-    const bool sends = QuvLua::LuaBugDefine::Instance()->IsCastleArmySend > 0;
+    const bool sends = QuvLua::LuaBugDefine::IsCastleArmySend > 0;
     if (sends && mSmallCastle && !mSmallCastle->SendArmy()) mSmallCastle = nullptr;
   });
   FixedUpdateFollowPets();

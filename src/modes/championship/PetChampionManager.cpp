@@ -62,7 +62,7 @@ std::shared_ptr<QelPet::SendPetChampionCmdcallsEvent> PetChampionManager::NewCmd
 }
 
 std::shared_ptr<QelPet::SendPetChampionResultEvent> PetChampionManager::NewResultEvent() {
-  if (QuvLua::LuaBugDefine::Instance()->FixedPetChampionshipResult < 1) return nullptr;
+  if (QuvLua::LuaBugDefine::FixedPetChampionshipResult < 1) return nullptr;
   return std::make_shared<QelPet::SendPetChampionResultEvent>();
 }
 

@@ -151,7 +151,7 @@ void place(HighLimitSceneManger& scene, const Pets& pets, bool friendly, const P
     if (!unit) continue;
     strengthen(*unit);
     if (!waits) continue;
-    if (QuvLua::LuaBugDefine::Instance()->FixedStandbyPetBug > 0) unit->target(nullptr);
+    if (QuvLua::LuaBugDefine::FixedStandbyPetBug > 0) unit->target(nullptr);
     unit->node().active(false);
   }
   if (friendly) scene.aliveArmyCount(scene.aliveArmyCount() + static_cast<int>(pets.size()));

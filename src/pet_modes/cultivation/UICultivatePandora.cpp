@@ -340,12 +340,12 @@ void UICultivatePandora::OnTabLuckyClick(UICheckboxEx* tab) {
 }
 
 void UICultivatePandora::OnPopupDescClick() {
-  if (QuvLua::LuaBugDefine::Instance()->FixedPetCultivateDesc < 1) return;
+  if (QuvLua::LuaBugDefine::FixedPetCultivateDesc < 1) return;
   if (mCurTab < std::ssize(PopupDesc)) PopupDesc[mCurTab]->active(true);
 }
 
 void UICultivatePandora::OnPopupDescCloseClick() {
-  if (QuvLua::LuaBugDefine::Instance()->FixedPetCultivateDesc < 1) return;
+  if (QuvLua::LuaBugDefine::FixedPetCultivateDesc < 1) return;
   for (const Ref<Node>& desc : PopupDesc) desc->active(false);
 }
 

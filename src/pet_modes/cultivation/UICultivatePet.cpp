@@ -151,7 +151,7 @@ void UICultivatePet::OnPetUpStarReceived(const std::shared_ptr<ZVSnsEvent>& requ
   if (!icon) return;
   const auto pet = PetManager::Instance()->NewPetItem(reply->pet->pet_id);
   ShowPet(*icon, pet);
-  if (QuvLua::LuaBugDefine::Instance()->FixedPetStarLevel > 0) pet->ClearStarUpCfg();
+  if (QuvLua::LuaBugDefine::FixedPetStarLevel > 0) pet->ClearStarUpCfg();
   OnPetItemClick(icon);
   pet->Notify();
   UIPetCultivateManager::PlaySuccessAnim(btnUpStarPet->position(), PicturePosition());

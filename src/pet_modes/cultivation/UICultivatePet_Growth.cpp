@@ -163,7 +163,7 @@ void UICultivatePet_UIUpMagicRef::ReInitView() {
   mItems = UICultivatePet::NewRequiredDataList(cost ? cost->RequiredItems() : PetManager::Items());
   UICultivatePet::AutoFillRequiredDataList(mItems);
   UICultivatePet::NewRequiredCardList(mCards, mItems, pfbSoul, false);
-  if (QuvLua::LuaBugDefine::Instance()->FixedPetCultivateDesc > 0) {
+  if (QuvLua::LuaBugDefine::FixedPetCultivateDesc > 0) {
     sprMagIcon->picture(row->sprite);
     txtName->text(fmt::format("{}    Lv.{}", LangMappingKeys::GetString(row->name), magic->level));
     txtLevel->text("");

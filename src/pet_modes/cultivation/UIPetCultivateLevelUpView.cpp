@@ -147,7 +147,7 @@ int UIPetCultivateLevelUpView::GetPetLevelupMannaNum(const ExpRef* ref) const {
     const auto row = mData->GetLevelUpCf(level);
     return row ? row->required_manna_num : 0;
   };
-  if (QuvLua::LuaBugDefine::Instance()->FixedPetLevelupManna < 1) return need(mData->pet_level);
+  if (QuvLua::LuaBugDefine::FixedPetLevelupManna < 1) return need(mData->pet_level);
   if (!ref || ref->curLv <= mData->pet_level || ref->curLv < firstLevelWithManna) return 0;
   int sum = 0;
   for (int level = mData->pet_level; level < ref->curLv; ++level) sum += need(level);

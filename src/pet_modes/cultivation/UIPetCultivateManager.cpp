@@ -200,13 +200,13 @@ Routine UIPetCultivateManager::OpenTheFirstUI() {
 void UIPetCultivateManager::OnCloseClick() { node().destroy(); }
 
 void UIPetCultivateManager::OnPopupDescClick() {
-  if (QuvLua::LuaBugDefine::Instance()->FixedPetCultivateDesc < 1) return;
+  if (QuvLua::LuaBugDefine::FixedPetCultivateDesc < 1) return;
   SetMoshen3dModeView(false);
   UIPetPopupDesc::Open(node().parent(), {this, &UIPetCultivateManager::OnPopupDescCloseClick});
 }
 
 void UIPetCultivateManager::OnPopupDescCloseClick() {
-  if (QuvLua::LuaBugDefine::Instance()->FixedPetCultivateDesc > 0) SetMoshen3dModeView(true);
+  if (QuvLua::LuaBugDefine::FixedPetCultivateDesc > 0) SetMoshen3dModeView(true);
 }
 
 static Node* panelOf(const UICheckboxEx& tab) {

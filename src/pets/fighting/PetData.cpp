@@ -191,9 +191,9 @@ int PetData::LegacyHitPoints() const {
 }
 
 int PetData::DungeonHitPoints() const {
-  const auto* const fixes = QuvLua::LuaBugDefine::Instance();
-  if ((fixes->FixedPetGodWarHp > 0 && mRole == PetRoleSk::GodOfWar) ||
-      (fixes->FixedPetDefenseHp > 0 && mRole == PetRoleSk::Defense)) {
+  using Fixes = QuvLua::LuaBugDefine;
+  if ((Fixes::FixedPetGodWarHp > 0 && mRole == PetRoleSk::GodOfWar) ||
+      (Fixes::FixedPetDefenseHp > 0 && mRole == PetRoleSk::Defense)) {
     return LegacyHitPoints();
   }
   const auto row = UpCnf();

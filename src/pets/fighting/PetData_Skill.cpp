@@ -179,7 +179,7 @@ void PetData::StopSkill() {
   if (!mPet || mPet->State() != STATE_Skill || IsSecondSkill()) return;
   const bool struck = !mCanDamage;
   OnSkillOver();
-  if (QuvLua::LuaBugDefine::Instance()->FixedStopSkillBug < 1 || !struck) SetPerfectSkillTime();
+  if (QuvLua::LuaBugDefine::FixedStopSkillBug < 1 || !struck) SetPerfectSkillTime();
 }
 
 void PetData::SetPerfectSkillTime() {

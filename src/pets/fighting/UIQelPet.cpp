@@ -244,7 +244,7 @@ bool UIQelPet::needReseek() const { return mNeedReseek; }
 
 // Unlike a troop, it keeps its target until it has another, and does not end its swing first.
 void UIQelPet::needReseek(bool need) {
-  if (QuvLua::LuaBugDefine::Instance()->FixedStandbyPetBug >= 1 && !CanSearchTgt()) return;
+  if (QuvLua::LuaBugDefine::FixedStandbyPetBug >= 1 && !CanSearchTgt()) return;
   mNeedReseek = need;
   if (!need || mCurState == STATE_Skill) return;
   TellState(STATE_Seek);

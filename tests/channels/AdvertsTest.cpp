@@ -36,7 +36,7 @@ TEST(Adverts, PayOnceForEachThatWasSeen) {
   const Provoked errors({"SetUp I have a platform proxy"});
   const RunningBackend backend;
   const RunningGame game(backend, Files::data() + "/adverts");
-  game.name("Titus");
+  game.name("Cato");
   std::string played;
   NativeBridge::add("com.mostrelYijie.vendralor.ZVSdk", "Instance",
                     [](const auto&) { return Value("sdk"); });
@@ -82,7 +82,7 @@ TEST(Adverts, PayOnceForEachThatWasSeen) {
 TEST(Sharing, SendsTheTextWithAPictureOfTheCity) {
   const RunningBackend backend;
   const RunningGame game(backend, Files::data() + "/sharing");
-  game.name("Titus");
+  game.name("Cato");
   App::info().platform = Platform::Android;
   std::vector<Value> shared;
   for (const char* name : {"setCallbackObjectName", "open", "close"}) {

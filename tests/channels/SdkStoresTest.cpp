@@ -113,7 +113,7 @@ TEST_F(SdkStores, HearOfTheRoleInTheirOwnWords) {
   EXPECT_EQ(called(), "");
 }
 
-TEST_F(SdkStores, TencentEndsAnOpenLoginAndConfirmsPaymentsAtOurServiceOnly) {
+TEST_F(SdkStores, TencentEndsAnOpenLoginAndConfirmsPaymentsWhereNobodyListens) {
   const Provoked errors({"QuvInit I have a platform proxy", "no payment is confirmed"});
   Settings::set("AutoYsdkLogout", 1);
   ZVSdkAdapter& store = make(typeOf<YsdkProxy>());
@@ -130,8 +130,7 @@ TEST_F(SdkStores, TencentEndsAnOpenLoginAndConfirmsPaymentsAtOurServiceOnly) {
     FrameLoop::run(4);
     return posted.size();
   };
-  EXPECT_EQ(pay(service.address("/pay")), 0u);
-  AssetsHelper::Instance()->SvConfig()->payNotifyUrl = service.address("/notify");
+  EXPECT_EQ(pay("http://shop.example/pay"), 0u);
   EXPECT_EQ(pay(service.address("/pay")), 3u);
   EXPECT_EQ(posted.front(), "platform=0&order=o1&player_id=&pf=&pf_key=&payToken=t1");
   reply = R"({"code": 0})";

@@ -13,7 +13,7 @@
 TEST(StoreAccount, CanBeChangedWhilePlaying) {
   const RunningBackend backend;
   const RunningGame game(backend, Files::data() + "/store");
-  game.name("Titus");
+  game.name("Cato");
   const std::string before = game.player().GUID;
   for (const char* function : {"isOnekeyUser", "startGfanLogout"})
     NativeBridge::add(NativeBridge::activity, function, [](const auto&) { return Value(); });

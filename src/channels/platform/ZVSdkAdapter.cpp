@@ -154,6 +154,7 @@ void ZVSdkAdapter::SetCheckLoginResult(const std::string& text) {
   if (user && user->code == 0) return OnCheckLoginResult(*user, text);
   bLogined = false;
   showTip("SetCheckLoginResult..err.." + text);
+  SnsGlobal::instance()->SetSdkLoginRetryButton(true);
 }
 
 void ZVSdkAdapter::OnCheckLoginResult(const ZVSdkServerUser& dt, const std::string& /*sresult*/) {

@@ -48,10 +48,11 @@ std::string nameOf(ShareSDKNetwork network) {
 }  // namespace
 
 void ShareSDKDevParams::Init() {
-  if (App::info().platform != Platform::Android || *isOpen) return;
+  if (App::info().platform != Platform::Android) return;
   ZVGdb::L("###### Start init ShareSDK ######");
   const auto* const params = GameDataLoader::Load<ShareSDKDevParams>("ShareSDKDevParams");
   if (!params) return Log::error("there are no settings ShareSDKDevParams: nothing can be shared");
+  if (*isOpen) return;
   NativeBridge::call(sdk, "setCallbackObjectName", {"ShareRootUI"});
   NativeBridge::call(sdk, "open", {params->m_ShareSDKId.AppKey});
   *isOpen = true;

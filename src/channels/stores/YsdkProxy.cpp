@@ -37,18 +37,10 @@ std::string_view origin(std::string_view url) {
   return host == std::string_view::npos ? "" : url.substr(0, url.find_first_of("/?#", host + 3));
 }
 
-// Tokens go nowhere else, whatever address the SDK names.
-bool isOurService(const std::string& url) {
-  const ServerConfig& config = *AssetsHelper::Instance()->SvConfig();
-  for (const std::string& known :
-       {config.payNotifyUrl, config.platformCf.order_url, config.platformCf.yijie_pay_sync_url}) {
-    const bool named = !origin(known).empty() && origin(known) == origin(url);
-    if (named && Browser::isSafeAddress(url)) return true;
-  }
-  Log::error(
-      "no payment is confirmed at {}: the server configuration does not name this service, "
-      "or others could read what is sent there",
-      origin(url));
+// Tokens go where the SDK says, but never where others could read them.
+bool isSafe(const std::string& url) {
+  if (Browser::isSafeAddress(url)) return true;
+  Log::error("no payment is confirmed at {}: others could read what is sent there", origin(url));
   return false;
 }
 
@@ -132,7 +124,7 @@ ZVSdkAdapter::Role YsdkProxy::NewRole() const {
 void YsdkProxy::OnPay(const JsonValue& message) {
   const auto pay =
       VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<YSdkPayData>(message);
-  if (pay->code == 0 && isOurService(pay->notifyUrl)) run(ConfirmPay(pay));
+  if (pay->code == 0 && isSafe(pay->notifyUrl)) run(ConfirmPay(pay));
 }
 
 // The store tells our service a little later than the player.

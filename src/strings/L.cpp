@@ -51,12 +51,19 @@ const bool offered = [] {
   return true;
 }();
 
-void logMissing(const std::string& language) {
-  static constexpr const char* keys[] = {
+constexpr const char* keys[] = {
 #define BUILT_IN_KEY(key) #key,
 #include "strings/BuiltInKeys.inc"
 #undef BUILT_IN_KEY
-  };
+};
+
+// The file of texts has more rows, which only labels and the newer table read.
+bool isKey(const std::string& name) {
+  static const std::set<std::string_view> all(std::begin(keys), std::end(keys));
+  return all.contains(name);
+}
+
+void logMissing(const std::string& language) {
   for (const char* const key : keys) {
     ZVTools::ZVGdb::E(fmt::format("Cannot get field '{}' for language {}", key, language));
   }
@@ -90,7 +97,7 @@ std::optional<std::string> L::GetString(const std::string& agent) {
 }
 
 std::optional<std::string> L::GetString(const std::string& agent, const TextTable& langTp) {
-  if (const std::string* text = langTp.texts.find(agent)) return *text;
+  if (const std::string* text = isKey(agent) ? langTp.texts.find(agent) : nullptr) return *text;
   ZVTools::ZVGdb::W("GetString(" + agent + ") failed");
   return std::nullopt;
 }

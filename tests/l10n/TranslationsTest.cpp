@@ -55,6 +55,11 @@ std::string placesOf(const std::string& text) {
   return fmt::format("{} and {} colours", fmt::join(places, " "), colours);
 }
 
+// Some translations tell a number that the English text leaves out.
+const std::set<std::string> saysMore{"IET_Leave_Prompt",   "INTRO_BID_VipShip",
+                                     "ITEM_INTRO_2020001", "WM_AccBarracks",
+                                     "WM_AccCollector",    "WM_TopCaesarRewardInfo"};
+
 void compare(const Texts& english, const std::string& name) {
   for (const ConfigData_Language language : translated) {
     const std::string file = fmt::format("{}_{}.txt", name, ConfigData::LanguageName[language]);
@@ -63,7 +68,7 @@ void compare(const Texts& english, const std::string& name) {
       const auto found = texts.find(key);
       if (found == texts.end() || found->second.empty()) {
         ADD_FAILURE() << file << " lacks " << key << ": " << text;
-      } else if (!key.starts_with("[")) {  // whose colours differ on purpose
+      } else if (!key.starts_with("[") && !saysMore.contains(key)) {  // whose colours differ
         EXPECT_EQ(placesOf(found->second), placesOf(text)) << file << ": " << key;
       }
     }

@@ -6,6 +6,7 @@
 #include "game/player/PlayerData.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/commands/Scmd30010.h"
+#include "strings/L.h"
 #include "ui/windows/QuvUIUtility.h"
 
 using protocol::s2c::Scmd30010;
@@ -30,13 +31,10 @@ std::string ChatLine::readable(const std::string& text, bool colored) {
   constexpr std::string_view separator = "[az]";
   const std::size_t end = text.find(separator);
   if (end == text.npos) return text;
-  // Other players write the key: it chooses among the texts of horns only.
-  const std::string key = text::upper(text.substr(0, end));
-  const bool known = key.starts_with("IET_PROVOKE_") || key.starts_with("IET_WORLD_");
-  const std::string format = known ? Conf::LangMappingKeys::GetString(key) : "";
+  const auto format = QUVLocalization::L::GetString(text::upper(text.substr(0, end)));
   const std::string name = text.substr(end + separator.size());
-  if (format.empty()) return text;
-  return text::format(format, {colored ? "[993500]" + name + "[-]" : name});
+  if (!format) return text;
+  return text::format(*format, {colored ? "[993500]" + name + "[-]" : name});
 }
 
 bool ChatLine::isOwnAlliance(const std::string& id) {

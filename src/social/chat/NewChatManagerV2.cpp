@@ -30,6 +30,7 @@
 #include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
 #include "scripting/Player2PlayerProxy.h"
 #include "social/chat/Chat.h"
 #include "social/chat/ChatLine.h"
@@ -103,6 +104,7 @@ void NewChatManagerV2::onWake() {
 }
 
 void NewChatManagerV2::onStart() {
+  if (SnsGlobal::instance()->isEditMode) return;
   if (!newChat()) return node().active(false);
   ZVSnsProxy::Instance()->addListener({this, &NewChatManagerV2::snsReceived}, true);
   GameplayConfManager& settings = *GameplayConfManager::Instance();

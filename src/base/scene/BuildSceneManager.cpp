@@ -318,7 +318,7 @@ void BuildSceneManager::ForgetOpponent() {
   QuvData::ZVGlobalDataManager::Instance()->SetExtraData(nullptr, false, false);
   PlayerManager::instance()->Opponent->deleteBuildingList.clear();
   ResetWallRuneAnim();
-  if (QuvLua::LuaBugDefine::Instance()->FixedClearOppoRunes > 0) {
+  if (QuvLua::LuaBugDefine::FixedClearOppoRunes > 0) {
     QuvData::WallRuneManager::Instance()->SetOppoWallRunes({});
   }
 }
@@ -453,7 +453,7 @@ void BuildSceneManager::SetIronBar(bool show) {
 
 void BuildSceneManager::ClearOppoSoldiers() {
   const auto& reinforcements = PlayerManager::instance()->Opponent->reinforcements;
-  if (QuvLua::LuaBugDefine::Instance()->ClearOppoSoldiers >= 1 && reinforcements) {
+  if (QuvLua::LuaBugDefine::ClearOppoSoldiers >= 1 && reinforcements) {
     reinforcements->militaryList.clear();
   }
 }
@@ -493,7 +493,7 @@ void BuildSceneManager::UpdateHeroFashion(const std::shared_ptr<HeroData>& chang
 Ref<QELObject> BuildSceneManager::GetCustomPrefab(int objectID) { return GetPrefab(objectID, 1); }
 
 void BuildSceneManager::ClearInEditMode() {
-  if (isSelectVol()) EndVolSelect();
+  CancelSelect();  // also what is just being placed
   Clear();
 }
 

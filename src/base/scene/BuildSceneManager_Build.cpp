@@ -15,6 +15,8 @@
 #include "config/buildings/DefenseItemBombConf.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "core/logs/StatisticsLog.h"
+#include "devtools/level_editor/EditMode.h"
+#include "devtools/level_editor/PanelEdit.h"
 #include "engine/object/Node.h"
 #include "game/QELUtility.h"
 #include "game/map/Direct.h"
@@ -67,6 +69,7 @@ void BuildSceneManager::Build() {
     building->ConfirmBuild();
     building->ConfirmBuildPost();
     tell(*building, MSG_RESERVED_Enter);
+    SnsGlobal::instance()->EditMode->panelEdit->SetBuildInfo(building);
     return;
   }
   if (MapManager::instance()->IsOccupancy(building->BuildingRect())) return;

@@ -88,6 +88,7 @@ void BuildSceneManager::EndVolSelect() {
 
 void BuildSceneManager::UpdateMulUpgradeList() {
   mMulUpgradeList.clear();
+  if (!townCenter()) return;  // on a map that is being made
   auto* buildings = Conf::BuildingConfManager::Instance();
   for (const Ref<QELBuilding>& wall : mSelectVolList) {
     const int needed = buildings->GetBuildingTownLevel(wall->objectID, wall->level());

@@ -73,6 +73,7 @@ void AnimationTest::onFrame() {
   if (DirectFlag >= 0 && DirectFlag < 8) npcDirect = directions[DirectFlag];
   const auto drive = [this](const Ref<AnimControl>& shown, const Ref<Label>& clip) {
     if (!shown) return;
+    shown->animControlType = AnimationControlType::Normal;  // a crew looks around by itself
     shown->DirectChange(npcDirect.x, npcDirect.y, npcDirect.z);
     shown->ActionChange(AnimationType(ActionFlag), false);
     clip->text(shown->CurrentActName());

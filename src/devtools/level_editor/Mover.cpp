@@ -22,7 +22,7 @@ void Mover::onFrame() {
   if (finished) return;
   constexpr float near = 0.2f;
   dir = (endPos - startPos).unit();
-  const float step = speed * Clock::frameTime();
+  const float step = dir.length() * speed * Clock::frameTime();  // none before the first walk
   if (Vec3::distance(node().position(), endPos) - step >= near) {
     node().position(node().position() + dir * step);
     return;

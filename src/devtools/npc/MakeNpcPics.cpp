@@ -117,6 +117,7 @@ void MakeNpcPics::SaveScreenshot() {
   const int player = QELUtility::PlayerExp2Level(PlayerManager::instance()->Opponent->GetExp());
   const std::string place = fmt::format("{}/Town{}", folder(), town);
   const std::string name = fmt::format("Npc_Tlv{}_Plv{}_{}.png", town, player, curUid);
+  if (curUid.find('/') != std::string::npos) throw std::runtime_error(name + " is no file name");
   if (!Files::folderExists(place)) throw std::runtime_error("there is no folder " + place);
   if (png.empty() || !Files::write(place + "/" + name, png)) {
     throw std::runtime_error("cannot write " + name);

@@ -36,21 +36,13 @@ std::shared_ptr<WebRequest> NpcUidService::ask(ServerPlatform platform, const st
   return web;
 }
 
-static bool isPartOfUid(char c) {
-  return (c >= 'a' && c <= 'z') || (c >= 'A' && c <= 'Z') || (c >= '0' && c <= '9') || c == '-' ||
-         c == '_';
-}
-
 std::vector<std::string> NpcUidService::uidsIn(const WebRequest& reply) {
   const JsonValue decoded = ZVSnsProxy::jsonDecode(reply.text());
   if (!decoded.list()) throw std::runtime_error("the reply is no list of uids");
   std::vector<std::string> uids;
   for (const JsonValue& uid : *decoded.list()) {
     const auto* text = uid.get<std::string>();
-    if (!text || text->empty() || !std::ranges::all_of(*text, isPartOfUid)) {
-      throw std::runtime_error("the list holds what is no uid");
-    }
-    uids.push_back(*text);
+    if (text) uids.push_back(*text);
   }
   return uids;
 }

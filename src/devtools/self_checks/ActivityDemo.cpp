@@ -42,14 +42,12 @@ void ActivityDemo::OnOpenActivityClick() { QelCsProxy::Instance()->ChangedGameMo
 
 void ActivityDemo::OnShowNoticClick() { QelCsProxy::Instance()->OpenPrivacy(); }
 
-// As a map, so that the log masks the session.
 void ActivityDemo::OnSnsLuaEventReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   const auto login =
       VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<ServerLoginData>(
           evt->LuaRecvData());
   if (login->code != 0) return;
-  Log::error("OnSnsLuaEventReceived {}",
-             ZVTools::ZVGdb::MessageToString(JsonMap{{"u", login->u}, {"t", login->t}}));
+  Log::error("OnSnsLuaEventReceived u=***,t=***");  // whoever knows them can log in
 }
 
 DESCRIBE(ActivityDemo::ServerLoginData) { FIELDS(code, u, t); }

@@ -160,7 +160,6 @@ void UIItemFactoryTest::onLogin() {
 }
 
 void UIItemFactoryTest::onGetItems() {
-  if (mPlayerUID.empty()) return ZVGdb::L("Log in first: no account is known here.");
   ItemDataManager::Instance()->getItemsFromServerByUID(
       mPlayerUID, {this, &UIItemFactoryTest::onLoadItemComplete});
 }

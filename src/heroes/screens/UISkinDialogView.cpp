@@ -26,7 +26,7 @@ DESCRIBE(UISkinDialogView, Component) {
 Ref<UISkinDialogView> UISkinDialogView::Open(const std::shared_ptr<Inv::Item>& skin,
                                              const std::shared_ptr<Inv::Item>& comparison) {
   const auto shown = std::dynamic_pointer_cast<Inv::SkinData>(skin);
-  if (!shown) return {};
+  if (!shown || !UIItemDialogBox::sInstance()) return {};
   const auto view = openScreen<UISkinDialogView>("UiHeroSkins", "UISkinDialogView",
                                                  UIItemDialogBox::sInstance()->node().parent());
   if (view) view->InitView(shown, std::dynamic_pointer_cast<Inv::SkinData>(comparison));

@@ -38,7 +38,7 @@ static void write(const Ref<Label>& label, const std::string& words) {
 Ref<UIPetDialogBox> UIPetDialogBox::Instance() { return *live<UIPetDialogBox>; }
 
 bool UIPetDialogBox::Open(const std::shared_ptr<Inv::Item>& item) {
-  if (!item) return false;
+  if (!item || !UIItemDialogBox::sInstance()) return false;
   const bool isNew = !*live<UIPetDialogBox>;
   const auto box = openScreen<UIPetDialogBox>("pets/atlasuis", UIResName,
                                               UIItemDialogBox::sInstance()->node().parent());

@@ -24,12 +24,15 @@ DESCRIBE(SkillPredefinedData, DataAsset) {
   FIELDS(whirlwind, aurora, supportCall, footCall, qinglongaoyi);
 }
 
-const SkillBasePredefinedData* SkillPredefinedData::GetData(QELSkillID skillID) const {
-  for (const SkillBasePredefinedData* one : std::initializer_list<const SkillBasePredefinedData*>{
-           whirlwind.get(), aurora.get(), supportCall.get(), footCall.get(), qinglongaoyi.get()}) {
-    if (one && one->type == skillID) return one;
+std::shared_ptr<SkillBasePredefinedData> SkillPredefinedData::GetData(QELSkillID skillID) {
+  if (!mDict) {
+    mDict.emplace();
+    using Records = std::initializer_list<std::shared_ptr<SkillBasePredefinedData>>;
+    for (const auto& one : Records{whirlwind, aurora, supportCall, footCall, qinglongaoyi}) {
+      if (one) (*mDict)[one->type] = one;
+    }
   }
-  return nullptr;
+  return mDict->get(skillID);
 }
 
 }  // namespace QuvObsolete

@@ -67,7 +67,11 @@ struct SkillPredefinedData : DataAsset {
   std::shared_ptr<SupportCallPredefinedData> supportCall, footCall;
   std::shared_ptr<QinglongaoyiPredefinedData> qinglongaoyi;
 
-  const SkillBasePredefinedData* GetData(QELSkillID skillID) const;  // none when no record has it
+  // None when no record had that kind at the first call.
+  std::shared_ptr<SkillBasePredefinedData> GetData(QELSkillID skillID);
+
+ private:
+  std::optional<Dictionary<QELSkillID, std::shared_ptr<SkillBasePredefinedData>>> mDict;
   DESCRIBED(SkillPredefinedData)
 };
 

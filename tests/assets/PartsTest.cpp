@@ -31,7 +31,7 @@ const Reasons mayBeUnset = {
     {"ShopItemCard_Building.m_BuildingIconEffects", "pictures of buildings stand still"},
     {"SinglePlayChallengeCard.m_SprId", "the number is a text"},
     {"SkillBall.trail", "a ball of light leaves none"},
-    {"EffectManager.*", "effects that are not drawn yet"},
+    {"EffectManager.*", "nothing shows them"},
     {"HoroscopeItem.BlessMask", "what is on its way is not veiled"},
     {"UIPopOpenRedPacket.particle", "opens without sparks"},
     {"UIItemRef.*", "icons show what their screen needs"},

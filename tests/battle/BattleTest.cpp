@@ -319,6 +319,13 @@ TEST_F(Battlefield, SomeTroopsHaveWaysOfTheirOwn) {
   FrameLoop::run(3.2);
   EXPECT_FALSE(beast.CanBeAttack()) << "it rises only once";
 
+  Army& recorded = deploy(AID_Tauren, {60, 70});
+  kill(recorded);
+  FrameLoop::run(1);
+  MessageRouter::instance()->SendReplayDestroyMessage(recorded.uID, 0, 0);
+  FrameLoop::run(3.2);
+  EXPECT_FALSE(recorded.CanBeAttack()) << "the record says that it dies while it lies there";
+
   Army& ghost = deploy(AID_DigGhost, {60, 60});
   FrameLoop::run(1);
   EXPECT_FALSE(ghost.CanBeAttack()) << "it walks below the ground";

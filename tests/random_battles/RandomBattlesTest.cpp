@@ -11,6 +11,7 @@
 #include "battle_session/replay/ReplayManager.h"
 #include "battle_session/scenes/BattleSceneManager.h"
 #include "battle_session/scenes/ReplaySceneManager.h"
+#include "config/core/GameSettingsConfManager.h"
 #include "config/units/MagicBaseConf.h"
 #include "config/units/MagicConfManager.h"
 #include "game/QELUtility.h"
@@ -244,6 +245,16 @@ std::string difference(const std::string& one, const std::string& other) {
   return told;
 }
 
+// Who has not fallen, as "BID_Wall 12".
+std::set<std::string> standing(const std::string& page) {
+  std::set<std::string> all;
+  for (const std::string& line : text::split(page, '\n')) {
+    if (const auto end = line.find(" at "); end != line.npos)
+      all.insert(line.substr(0, line.rfind(' ', end - 1)));
+  }
+  return all;
+}
+
 // At any speed.
 void see(Draw& chance, const Battle& battle) {
   const ReplayManager& player = *ReplayManager::instance();
@@ -253,6 +264,13 @@ void see(Draw& chance, const Battle& battle) {
   const double frame = chance.from(std::array{1.0 / 60, 1.0 / 30, 0.1, 0.2});
   for (double gone = 0; player.isReplay && gone < 400; gone += frame) FrameLoop::frame(frame);
   const auto& seen = diary.pages;
+  // Hits are simulated anew then: only who falls is as it was.
+  if (Conf::GameSettingsConfManager::Instance()->HasRecordEvent()) {
+    const std::size_t last = std::min(seen.size(), battle.pages.size()) - 1;
+    EXPECT_EQ(standing(seen[last]), standing(battle.pages[last])) << battle.about;
+    diary.node().destroyNow();
+    return;
+  }
   std::size_t step = 0, same = 0;
   for (; step < seen.size(); ++step) {
     if (step >= battle.pages.size() || seen[step].empty() || battle.pages[step].empty()) continue;
@@ -434,6 +452,15 @@ TEST_F(RandomNeighbours, SeeRevengesAndChallengesAsTheyWere) {
     watch(chance, revenge);
     watch(chance, challenged);
   });
+}
+
+TEST_F(RandomNeighbours, SeeByRecordedEventsWhoFell) {
+  const std::string first = R"({"key": "NewChat")";
+  game.change("tables/cnf_client_game_settings.json", first,
+              R"({"key": "HasRecordEvent", "val": "1"}, )" + first);
+  Battle fought;
+  play(marcus, [&] { fought = attack(chance, "2"); });
+  play(livia, [&] { watch(chance, fought); });
 }
 
 TEST_F(RandomNeighbours, SeeTheirChampionshipAsItWas) {

@@ -6,9 +6,7 @@
 #include "battle/units/Hero.h"
 #include "config/units/HeroSkillConfManager.h"
 #include "config/units/SkillConf.h"
-#include "engine/object/Node.h"
 #include "engine/time/Clock.h"
-#include "game/QELUtility.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/objects/QELRandom.h"
 #include "game/objects/RandomManager.h"
@@ -48,18 +46,6 @@ void ZVRockFall::TriggerCheck() {
   }
   if (mHitTgt) ConfirmTrigger();
   if (mMagTimes < 1) SetAvailable(false);
-}
-
-void ZVRockFall::UseUp(Vec3 place) {
-  --mMagTimes;
-  mHitTgt = nullptr;
-  float nearest = std::numeric_limits<float>::infinity();
-  for (const auto& one : QELCamera::ActiveScene()->GetBattleBuildingList()) {
-    const float away = QELUtility::Distance(one->node().position(), place);
-    if (away >= nearest || !one->CanBeAttack() || dynamic_cast<const Wall*>(one.get())) continue;
-    nearest = away;
-    mHitTgt = one;
-  }
 }
 
 }  // namespace QuvUI

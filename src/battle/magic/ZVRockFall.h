@@ -28,7 +28,6 @@ class ZVRockFall : public QELSkill {
   Ref<QELObject> HitTarget() const { return mHitTgt; }
   void SetReplayTarget(const Ref<QELObject>& target) { mHitTgt = target; }
   int LeftTimes() const { return mMagTimes; }
-  void UseUp(Vec3 place);  // a cast that the player has set off hits the building nearest to it
 
  private:
   std::shared_ptr<Conf::RockFallConf> mSkCfg;

@@ -167,7 +167,7 @@ static Routine appear(Ref<Hero> hero, std::shared_ptr<HeroData> data, Vec3 place
   const auto conf = Conf::PetBuffConfManager::Instance()->GetEffectConf(Hero::CfxBattlePetAppear);
   const Ref<Node> original = Conf::PetBuffConfManager::Instance()->GetEffectPrefab<Node>(conf);
   const Ref<Node> effect = original ? Node::instantiate(original, place) : nullptr;
-  co_await seconds(conf ? conf->duration : 0.1f);  // also where the effect cannot be shown
+  co_await seconds(effect ? conf->duration : 0.1f);
   const bool sameBattle = scene && QELCamera::ActiveScene() == scene;
   if (hero && sameBattle) {
     pet->BindHero(nullptr);  // from here on it goes by what it does itself

@@ -66,8 +66,7 @@ void Octavian::Init(const std::shared_ptr<ObjectData>& data) {
   Hero::Init(data);
   InitAttack(AttackComponent::AttackType::Fight);
   mRock = dynamic_cast<QuvUI::ZVRockFall*>(mSkill.get());
-  const bool manual = mHeroData && mHeroData->IsManualSkill();
-  if (mRock && (InRecordEventMode() || !mFriend || manual)) mRock->SetAvailable(false);
+  if (mRock && (InRecordEventMode() || !mFriend)) mRock->SetAvailable(false);
   if (!QELCamera::ActiveScene<HighLimitSceneManger>()) return;
   LoadAttackCfx();
   if (mRock && mFriend) mRock->TriggerCheck();
@@ -85,9 +84,7 @@ std::shared_ptr<Conf::RockFallUpConf> Octavian::RockRow() const {
 }
 
 void Octavian::PlayMagic(Vec3 position) {
-  const auto row = RockRow();
-  if (!CanBeAttack() || mInMagic || !row || MagicTimes() < 1) return;
-  if (serverNow() < mMagCd) return;
+  if (!CanBeAttack() || mInMagic || serverNow() < mMagCd) return;
   ReplayManager::instance()->AddHeroOrder(uID, position);
   CastAt(position);
 }
@@ -109,12 +106,12 @@ void Octavian::SetReplaySkill(int targetUid, const std::vector<int>& hits) {
 
 void Octavian::StateSkill() {
   Hero::StateSkill();
+  mInMagic = true;  // until a rock has landed
   if (!mRock) return;
   if (mDctData && mDctData->RockCnf()) {
     mMagCd = serverNow() + mDctData->RockCnf()->interval;
   }
   if (mHeroData && mHeroData->IsManualSkill()) {
-    mRock->UseUp(mMagHitPos);
     ThrowRock(mMagHitPos);
   } else {
     ThrowRocks();
@@ -170,7 +167,6 @@ void Octavian::ThrowRock(Vec3 p) {
   auto* shot = rock->get<QuvUI::QELParabolaShoot>();
   shot->SetDamageDelegate({this, &Octavian::BulletDamage});
   if (goHitCfx) shot->SetHitEffect(goHitCfx);
-  mInMagic = true;  // until a rock has landed
   shot->Shoot(this, start, p);
 }
 

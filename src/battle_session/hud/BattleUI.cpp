@@ -82,7 +82,7 @@ std::string nicknameOfOpponent() { return PlayerManager::instance()->Opponent->G
 void BattleUI::onEnable() {
   const BattleKind& kind = BattleKind::now();
   InitFSM();
-  show(btnBattleCancel, !TutRoot::sTutorialMode());
+  show(btnBattleCancel, true);
   (this->*kind.screen)();
   if (!kind.isLocal) {
     SnsGameManager::instance()->realBattleStart.clear();

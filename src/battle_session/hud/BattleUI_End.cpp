@@ -47,42 +47,6 @@ HighLimitSceneManger& scene() { return *QELCamera::ActiveScene<HighLimitSceneMan
 
 int times(int amount, float rate) { return num::toInt(static_cast<float>(amount) * rate); }
 
-// What the storages could take when the battle began. The loot comes first, then what is added.
-struct Room {
-  int gold = 0, food = 0;
-  bool wasEnough = true;
-
-  int take(int Room::*resource, int won) {
-    const int taken = std::clamp(won, 0, std::max(this->*resource, 0));
-    this->*resource -= taken;
-    wasEnough = wasEnough && taken == won;
-    return taken;
-  }
-};
-
-using Award = SearchOpponentEvent_MedalAward;
-using Chest = SearchOpponentEvent_ChestAward;
-
-std::shared_ptr<Award> taken(const std::shared_ptr<Award>& won, int stars, Room& room) {
-  if (!won) return nullptr;
-  const auto [gold, food] = ResultUI::MedalGains(won, stars);
-  const auto award = std::make_shared<Award>(*won);
-  award->extra_award = std::make_shared<Award::ExtraAward>();
-  award->extra_award->gold = room.take(&Room::gold, gold);
-  award->extra_award->oil = room.take(&Room::food, food);
-  award->star_rates = {100};
-  return award;
-}
-
-std::shared_ptr<Chest> taken(const std::shared_ptr<Chest>& won, int stars, Room& room) {
-  if (!won || won->chest_state < 1 || stars < 1) return won;
-  const ResultUI& result = *QuvGameManager::instance()->resultUI;
-  const auto chest = std::make_shared<Chest>(*won);
-  chest->chest_golds = {room.take(&Room::gold, result.GetChestGold(stars))};
-  chest->chest_oils = {room.take(&Room::food, result.GetChestOil(stars))};
-  return chest;
-}
-
 }  // namespace
 
 void BattleUI::InitFSM() {
@@ -235,14 +199,10 @@ std::string BattleUI::ResultText() const {
 void BattleUI::ShowAttackResult() {
   const auto& battle = *QELCamera::ActiveScene<BattleSceneManager>();
   const PlayerManager& manager = *PlayerManager::instance();
-  const PlayerData& player = *manager.Player;
   ResultUI& result = *QuvGameManager::instance()->resultUI;
-  Room room{player.GetGoldMax() - mSinglePlayStartGold, player.GetFoodMax() - mSinglePlayStartFood};
-  room.wasEnough = room.gold >= 0 && room.food >= 0;
-  const int gold = room.take(&Room::gold, times(battle.goldPlundered(), manager.RobGoldRate()));
-  const int food = room.take(&Room::food, times(battle.foodPlundered(), manager.RobFoodRate()));
-  const auto award = taken(manager.battleData->ExtraAwards, battle.star(), room);
-  manager.battleData->ExtraChest = taken(manager.battleData->ExtraChest, battle.star(), room);
+  const int gold = times(battle.goldPlundered(), manager.RobGoldRate());
+  const int food = times(battle.foodPlundered(), manager.RobFoodRate());
+  const auto& award = manager.battleData->ExtraAwards;
   if (SnsGameManager::instance()->isWorldBattle) {
     result.Init(ResultText(), battle.overallDamageRatio(), battle.star(), gold, food,
                 battle.CalcWorldPoint(), battle.CalcAcheivementPoint(), consumeCards_, award);
@@ -250,7 +210,6 @@ void BattleUI::ShowAttackResult() {
     result.Init(ResultText(), battle.overallDamageRatio(), battle.star(), gold, food,
                 battle.CalcAcheivementPoint(), consumeCards_, award);
   }
-  if (!room.wasEnough) result.TellNoRoom();
 }
 
 // The server's reply brings what was won: until then nothing of it is uploaded.

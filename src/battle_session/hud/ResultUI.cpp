@@ -59,7 +59,7 @@ DESCRIBE(ResultUI, QuvUIBase) {
         m_EmpireWarResultElements, m_LootRoot, m_EmpireChallengeLootRoot, m_TsfBtnReturnHome,
         m_GOBtnShare, mCenterGrid, m_WorldResultElements, m_LblWorldGotFood, m_LblWorldGotGold,
         m_LblWorldWarAchieve, m_LblWorldExploitAchieve, hintRef, m_StarAnimation,
-        m_AnimationDuration, txtNickname, txtLevel, chestUI, goNoRoom);
+        m_AnimationDuration, txtNickname, txtLevel, chestUI);
   HANDLERS(OnReturnHomeClick);
 }
 
@@ -82,14 +82,15 @@ void show(const Ref<Node>& part, bool on) {
   if (part) part->active(on);
 }
 
-}  // namespace
-
-std::pair<int, int> ResultUI::MedalGains(
-    const std::shared_ptr<SearchOpponentEvent_MedalAward>& award, int stars) {
+// Gold and food that a league adds to the loot.
+std::pair<int, int> medalGains(const std::shared_ptr<SearchOpponentEvent_MedalAward>& award,
+                               int stars) {
   if (!award || !award->extra_award) return {};
   const int rate = at(award->star_rates, stars);
   return {award->extra_award->gold * rate / 100, award->extra_award->oil * rate / 100};
 }
+
+}  // namespace
 
 void ResultUI::onWake() { hintRef.Init(TexNames, HintStrKeys); }
 
@@ -97,7 +98,7 @@ void ResultUI::OpenCommon(const std::string& text, int stars, const Cards& cards
   Open(true);
   for (const auto& group :
        {m_NormalResultElements, m_WorldResultElements, m_SingleResultElements,
-        m_EmpireChallengeResultElements, m_EmpireWarResultElements, m_RootMedal, goNoRoom}) {
+        m_EmpireChallengeResultElements, m_EmpireWarResultElements, m_RootMedal}) {
     show(group, false);
   }
   if (mTsfPlayStars.empty()) {
@@ -221,7 +222,7 @@ void ResultUI::Init(const std::string& text, int damage, int stars, int gold, in
                     const Cards& cards,
                     const std::shared_ptr<SearchOpponentEvent_MedalAward>& award) {
   OpenCommon(text, stars, cards);
-  const auto [medalGold, medalFood] = MedalGains(award, stars);
+  const auto [medalGold, medalFood] = medalGains(award, stars);
   InitAnimation(stars, damage, {gold, food, achieve, medalGold, medalFood},
                 {m_LblNormalGotGold, m_LblNormalGotFood, m_LblNormalGotAchieve, m_LblMedalGotGold,
                  m_LblMedalGotFood});
@@ -234,7 +235,7 @@ void ResultUI::Init(const std::string& text, int damage, int stars, int gold, in
                     int worldPoint, int exploitPoint, const Cards& cards,
                     const std::shared_ptr<SearchOpponentEvent_MedalAward>& award) {
   OpenCommon(text, stars, cards);
-  const auto [medalGold, medalFood] = MedalGains(award, stars);
+  const auto [medalGold, medalFood] = medalGains(award, stars);
   InitAnimation(stars, damage, {gold, food, worldPoint, exploitPoint, medalGold, medalFood},
                 {m_LblWorldGotGold, m_LblWorldGotFood, m_LblWorldWarAchieve,
                  m_LblWorldExploitAchieve, m_LblMedalGotGold, m_LblMedalGotFood});
@@ -255,7 +256,7 @@ void ResultUI::ShowAttack(int stars, int points,
   } else {
     *SetRoleVatEvent::sReceived = true;
   }
-  const auto [gold, food] = MedalGains(award, stars);
+  const auto [gold, food] = medalGains(award, stars);
   const bool gains = gold > 0 || food > 0;
   const bool rewarded = award && award->extra_award && stars >= 1 &&
                         (gains || !SnsGameManager::instance()->isWorldBattle);
@@ -277,12 +278,9 @@ void ResultUI::Init(const std::string& text, int damage, int stars, int gold, in
     m_TsfBtnReturnHome->localPosition({0, place.y, place.z});
     show(m_GOBtnShare, false);
   }
-  const int roomForGold = player().GetGoldMax() - startGold;
-  const int roomForFood = player().GetFoodMax() - startFood;
-  const int takenGold = num::clamp(gold, 0, std::max(0, roomForGold));
-  const int takenFood = num::clamp(food, 0, std::max(0, roomForFood));
+  const int takenGold = num::clamp(gold, 0, std::max(0, player().GetGoldMax() - startGold));
+  const int takenFood = num::clamp(food, 0, std::max(0, player().GetFoodMax() - startFood));
   InitAnimation(stars, damage, {takenGold, takenFood}, {m_LblSingleGotGold, m_LblSingleGotFood});
-  if (gold > roomForGold || food > roomForFood) TellNoRoom();
   show(m_SingleResultElements, true);
   const auto& stage = SnsGameManager::instance()->challenge;
   if (stage && stage->m_StageId == "Tutorial") {
@@ -343,7 +341,6 @@ void ResultUI::Init(const std::string& text, int damage, int stars, Resource res
   m_SprECResourceGotIcon->naturalSize();
   const int taken = withRoom(resource, value);
   InitAnimation(stars, damage, {taken}, {m_LblECResourceGotValue});
-  if (taken < value && resource != RESOURCE_Diamond) TellNoRoom();
   show(m_EmpireChallengeResultElements, true);
   AwaitReply();
   const auto only = [&](Resource kind) { return kind == resource ? taken : 0; };
@@ -404,8 +401,6 @@ void ResultUI::SetLootItems(const std::vector<std::shared_ptr<Inv::Item>>& items
   ShowItems(items, m_LootRoot);
 }
 
-void ResultUI::TellNoRoom() { show(goNoRoom, true); }
-
 void ResultUI::ClearLootItems() {
   ShowItems({}, m_LootRoot);
   if (mLootRef) mLootRef->node().active(false);
@@ -422,18 +417,12 @@ void ResultUI::SetAsyncRes(bool flag) {
   }
 }
 
-static Routine soon(Action then) {
-  co_await seconds(0.1f);
-  then();
-}
-
-// As soon as the server has confirmed the last of the battle, and told what was in the chest.
+// Only once the server has told what was in the chest, and confirmed the last of the battle: until
+// then the player taps again.
 void ResultUI::OnReturnHomeClick() {
+  if (*needAsyncRes_) return;
   hintRef.HideHint();
-  if (*needAsyncRes_ || (BattleKind::now().isRecorded && !*SetRoleVatEvent::sReceived)) {
-    run(soon({this, &ResultUI::OnReturnHomeClick}));
-    return;
-  }
+  if (BattleKind::now().isRecorded && !*SetRoleVatEvent::sReceived) return;
   const auto clouds = CloudFadeUI::instance();
   clouds->animEndDelegate = {this, &ResultUI::CloudFadeInEnd};
   clouds->FadeIn();

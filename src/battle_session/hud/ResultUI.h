@@ -73,7 +73,6 @@ class ResultUI : public QuvUIBase {
   float m_AnimationDuration = 0;  // seconds for each star
   Ref<Label> txtNickname, txtLevel;
   UIChestAwards chestUI;
-  Ref<Node> goNoRoom;  // the storages could not take everything
 
   // One for each kind of battle: a normal attack, a world attack, the campaign, a challenge of the
   // alliance, the older alliance war.
@@ -98,10 +97,6 @@ class ResultUI : public QuvUIBase {
   void CloudFadeInEnd();  // home, whether a result is shown or not
   void SetLootItems(const std::vector<std::shared_ptr<Inv::Item>>& items);
   void ClearLootItems();
-  void TellNoRoom();
-  // Gold and food that a league adds to the loot.
-  static std::pair<int, int> MedalGains(
-      const std::shared_ptr<SearchOpponentEvent_MedalAward>& award, int stars);
   int GetChestGold(int stars) const;
   int GetChestOil(int stars) const;
 

@@ -309,9 +309,9 @@ void ReplayManager::PlayStep() {
     const auto left = static_cast<float>(std::max(0, mReplayFrameCountTotal - step));
     replayUpdate(num::toInt(std::ceil(Clock::stepTime() * left)), currentRecordNo);
   }
-  if (hasRcEvents) PlayEvents();
   mFixedUpdateCount = step + 1;
   CreateRecordedUnits(false);
+  if (hasRcEvents) PlayEvents();
   if (mFixedUpdateCount > mReplayFrameCountTotal) EndReplay();
 }
 

@@ -6,7 +6,6 @@
 #include "config/core/GameplayConfManager.h"
 #include "core/json/JsonDataReflector.h"
 #include "game/AtHand.h"
-#include "game/player/KnownAmounts.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/ServerResData.h"
@@ -96,12 +95,7 @@ void GetBattleRoleVarEvent::getData() {
   player.InitWAcheivePoint(jsToInt(reply.get("w_achieve_point")));
   player.InitWarPoints(jsToInt(reply.get("w_honor")));
   player.InitWLevel(jsToInt(reply.get("w_level")));
-  const auto left = read<ServerResData>(RecvData());
-  if (left->gem >= 0) player.InitGem(left->gem);
-  // What a league or a chest adds finds no more room than the loot: the result has told him.
-  KnownAmounts::answered(
-      player, *left,
-      {.oil = player.GetFoodMax(), .iron = player.GetIronMax(), .gold = player.GetGoldMax()});
+  player.SyncServerData(*read<ServerResData>(RecvData()));
   ResultUI::SetAsyncRes(false);
 }
 

@@ -291,6 +291,7 @@ void BattleSceneManager::Answer(const Call& call) {
     const int drawn = Random::below(0, std::max(1, static_cast<int>(free.size()) - 1));
     const auto data =
         std::make_shared<AvatarData>(call.kind, call.level, free[drawn], call.friendly);
+    data->isSuccor = true;  // no camp loses it
     if (call.friendly) {
       ++mAliveArmyCount;
       CheckAliveArmy();

@@ -2,6 +2,7 @@
 
 #include "battle/defences/TrapTime.h"
 #include "battle/units/AttackMsg.h"
+#include "battle/units/Tauren.h"
 #include "battle_session/replay/ReplayChangedTargetMsg.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/time/Clock.h"
@@ -26,6 +27,13 @@ void address(T& message, int receiver, int sender, float delay, bool isNpc = fal
   message.sender = sender;
   message.deliveryTime = due(delay);
   message.isNpc = isNpc;
+}
+
+// Who is destroyed hears nothing more. But a beast that is about to rise may die for good.
+bool hears(const QELObject& receiver, const QELMessage& message) {
+  if (receiver.State() != STATE_Destroy || dynamic_cast<const TrapTime*>(&receiver)) return true;
+  const auto* beast = dynamic_cast<const Tauren*>(&receiver);
+  return message.messageID == MSG_ReplayDestroy && beast && beast->rises();
 }
 
 }  // namespace
@@ -130,7 +138,7 @@ void MessageRouter::RouteMessage(const std::shared_ptr<QELMessage>& message) {
 
 void MessageRouter::RouteMessageHelper(QELObject* receiver,
                                        const std::shared_ptr<QELMessage>& message) {
-  if (receiver->State() == STATE_Destroy && !dynamic_cast<TrapTime*>(receiver)) {
+  if (!hears(*receiver, *message)) {
     RecycleMessage(message);
     return;
   }

@@ -220,14 +220,19 @@ void UIQelPet::StateSeek() {
   mNeedCompleteAttack = !mTarget || !Reaches(*mTarget);
 }
 
+// Against whom its hero fights.
+static void fightAlong(UIQelPet& pet, QELObject& enemy) {
+  const bool isNew = pet.target() != &enemy;
+  pet.target(&enemy);
+  pet.MoveToOrAttackTarget({&enemy}, false);
+  if (isNew) pet.RecordReplayChangeTargetEvent(&enemy);
+}
+
 void UIQelPet::CheckStateSeek() {
-  if (PetReplayManager::Instance()->InReplaying()) return;
+  if (PetReplayManager::Instance()->InReplaying() || InRecordEventMode()) return;
   if (const Ref<Hero> master = mData->Master()) {
     const Ref<QELObject> aim = master->target();
-    if (aim && aim->CanBeAttack()) {
-      target(aim);
-      MoveToOrAttackTarget({aim}, false);
-    }
+    if (aim && aim->CanBeAttack()) fightAlong(*this, *aim);
   } else if (QELCamera::ActiveScene()->InPetBossMode() && (!mTarget || !mTarget->CanBeAttack())) {
     mTarget = nullptr;
     needReseek(true);
@@ -235,9 +240,7 @@ void UIQelPet::CheckStateSeek() {
 }
 
 void UIQelPet::OnMasterChanged(bool canBeAttack, QELObject* tgt) {
-  if (!canBeAttack || !tgt || !CanBeAttack()) return;
-  target(tgt);
-  MoveToOrAttackTarget({tgt}, false);
+  if (canBeAttack && tgt && CanBeAttack()) fightAlong(*this, *tgt);
 }
 
 bool UIQelPet::needReseek() const { return mNeedReseek; }

@@ -106,7 +106,6 @@ void Octavian::SetReplaySkill(int targetUid, const std::vector<int>& hits) {
 
 void Octavian::StateSkill() {
   Hero::StateSkill();
-  mInMagic = true;  // until a rock has landed
   if (!mRock) return;
   if (mDctData && mDctData->RockCnf()) {
     mMagCd = serverNow() + mDctData->RockCnf()->interval;
@@ -167,6 +166,7 @@ void Octavian::ThrowRock(Vec3 p) {
   auto* shot = rock->get<QuvUI::QELParabolaShoot>();
   shot->SetDamageDelegate({this, &Octavian::BulletDamage});
   if (goHitCfx) shot->SetHitEffect(goHitCfx);
+  mInMagic = true;  // until a rock has landed
   shot->Shoot(this, start, p);
 }
 

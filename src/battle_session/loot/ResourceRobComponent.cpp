@@ -55,7 +55,8 @@ int ResourceRobComponent::Robbed(int curHP, int damage) {
   mCanRobCount -= taken;
   const int gained = num::toInt(PlayerManager::instance()->RobGoldRate() * taken);
   if (!mIsEmpireChallenge) {
-    QELCamera::instance()->buildSceneManager()->ChangeResource(mRobResource, gained);
+    const auto home = QELCamera::instance()->buildSceneManager();
+    if (home->ChangeResource(mRobResource, gained) < gained) mManager->LoseLoot();
   }
   if (mRobResource == RESOURCE_Gold) {
     TakeGold(taken, gained);

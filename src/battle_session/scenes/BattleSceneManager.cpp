@@ -434,4 +434,5 @@ void BattleSceneManager::Exit() {
   manager.RobFoodRate(1);
   QelPet::UIHeroPetManager::Close();
   QuvData::SkinDungeonArmyHelper::Instance()->ClearSkinMilitary();
+  if (std::exchange(mLosesLoot, false)) Purse::tellNoRoom();  // as the player comes home
 }

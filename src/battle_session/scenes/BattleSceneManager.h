@@ -60,6 +60,7 @@ class BattleSceneManager : public HighLimitSceneManger {
   void canRobFoodCount(int count) { mCanRobFoodCount = count; }
   int canRobGemCount() const { return mCanRobGemCount; }
   void canRobGemCount(int count) { mCanRobGemCount = count; }
+  void LoseLoot() { mLosesLoot = true; }  // home has no room for all of it
   int goldPlundered() const { return mGoldPlundered; }
   void goldPlundered(int amount) { mGoldPlundered = amount; }
   int foodPlundered() const { return mFoodPlundered; }
@@ -136,6 +137,7 @@ class BattleSceneManager : public HighLimitSceneManger {
   double mLastCreateTime = 0;                           // of the last unit of a held press
   int mCanRobGoldCount = 0, mCanRobFoodCount = 0, mCanRobGemCount = 0;
   int mGoldPlundered = 0, mFoodPlundered = 0, mGemPlundered = 0;
+  bool mLosesLoot = false;
   int mReturnGold = 0, mReturnFood = 0;
   float mGoldLostRateByVault = 1;  // the vault covers the rest
   int mProtectedGoldByVault = 0;

@@ -111,7 +111,11 @@ TEST(Battles, HoweverTheyEndTheResultIsShown) {
   const RunningGame game(backend, Files::data() + "/game");
   game.name("Julia");
   const std::pair<const char*, std::function<void(BattleSceneManager&)>> ways[] = {
-      {"the time is over", [](auto&) { SnsGameManager::instance()->BattleTime = 1; }},
+      {"the time is over, and the player is still asked",
+       [](auto&) {
+         Driver::click("End battle");
+         SnsGameManager::instance()->BattleTime = 1;
+       }},
       {"the player has enough",
        [](auto&) {
          Driver::click("End battle");

@@ -28,6 +28,7 @@
 #include "modes/championship_screens/UIChampionshipResult.h"
 #include "modes/championship_screens/UIPetChampionshipResult.h"
 #include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
 #include "pet_modes/battle_screens/UIHeroPetManager.h"
 #include "pet_modes/battle_screens/UIPetPvpResult.h"
 #include "pet_modes/battle_screens/UIPetRaidResult.h"
@@ -36,6 +37,7 @@
 #include "pets/collection/PetManager.h"
 #include "tutorial/TutRoot.h"
 #include "ui/dialogs/CloudFadeUI.h"
+#include "ui/dialogs/DialogUI.h"
 #include "ui/dialogs/ProcessingMask.h"
 #include "ui/hud/CommomUI.h"
 
@@ -300,6 +302,10 @@ void BattleUI::onDisable() {
   const Ref<SnsGameManager> game = SnsGameManager::instance();
   const Ref<QuvGameManager> screens = QuvGameManager::instance();
   if (!game || !screens) return;  // the whole game ends
+  if (const auto dialog = SnsGlobal::instance()->dialogUI) {
+    dialog->Withdraw({this, &BattleUI::OnEndBattleConfirm});
+    dialog->Withdraw({this, &BattleUI::ConfrimFind});
+  }
   game->realBattleStart -= Action{this, &BattleUI::OnBattleStart};
   game->realBattleTimeEnd -= Action{this, &BattleUI::OnBattleTimeout};
   if (screens->commomUI) screens->commomUI->node().active(true);

@@ -79,6 +79,10 @@ void DialogUI::ShowButtons(const std::string& title, const std::string& ok,
 
 void DialogUI::CloseDialog() { Close(false); }
 
+void DialogUI::Withdraw(const deResult& handler) {
+  if (mIsDlgOpen && mResultHandler == handler) CloseDialog();
+}
+
 void DialogUI::SetRandomName(bool brnd) {
   auto* const settings = Conf::GameplayConfManager::Instance();
   if (settings->GetConfField(settings->cHasRandomNameKey) < 1) return;

@@ -31,7 +31,8 @@ class DialogUI : public QuvUIBase {
                  const std::string& defaultText = "");
   void InitInput(const deSubmit& handler, const std::string& title, const std::string& defaultText,
                  const std::string& ok, const std::optional<std::string>& cancel, bool focus);
-  void CloseDialog();  // tells nobody
+  void CloseDialog();                      // tells nobody
+  void Withdraw(const deResult& handler);  // if it still asks for him
   void SetRandomName(bool brnd);
 
   void OnOKClick();

@@ -158,7 +158,11 @@ std::string SnsGlobal::GetErrorMessage(int code, int errCode) const {
   return text::format(textOf("WM_UserNetError"), {codes});
 }
 
-void SnsGlobal::PopupUnkowError(int code) { tellRefusal("", code); }
+// Where the table has no words for it, its key has to do.
+void SnsGlobal::PopupUnkowError(int code) {
+  const std::string key = fmt::format("Error_{}", std::abs(std::int64_t(code)));
+  tellRefusal(Conf::LangMappingKeys::GetStringEx(key), code);
+}
 
 void SnsGlobal::SendOfflineMessage() {
   ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GameOfflineEvent>());

@@ -202,7 +202,7 @@ TEST_F(Played, AnIdleGameAsksAndStartsAgain) {
   dialog.InitSimple("Shall the walls be sold?");
   FrameLoop::frame(301);
   ASSERT_TRUE(*SnsGlobal::isInResetMode);
-  EXPECT_EQ(dialog.m_Message->text().find("walls"), std::string::npos) << "that is over";
+  EXPECT_TRUE(dialog.m_Message->text().starts_with("Shall the walls be sold?\n"));
   const int error = SocketMessageCenter::SSO_ERROR;
   SnsGlobal::instance()->MessageNeedReset(error, error);  // one end is told of, not two
   Driver::waitFor("Yes");

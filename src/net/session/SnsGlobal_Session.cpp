@@ -121,10 +121,11 @@ void SnsGlobal::MessageNeedReset(int code, int errCode, const std::string& msgSt
 }
 
 void SnsGlobal::TellOfReset(int code, int errCode, const std::string& msgStr) {
-  dialogUI->CloseDialog();  // nobody waits for the answer to an earlier question
+  dialogUI->SetRandomName(false);  // it may just have asked for a name
   const DialogUI::deResult restart(this, &SnsGlobal::GameReset);
   const std::string title = textOf("DC_Message"), ok = textOf("DC_OK");
   if (code == SocketMessageCenter::SOCKET_ERRTIMEOUT) {
+    dialogUI->CloseDialog();  // nobody waits for the answer to an earlier question
     GameReset(true);
   } else if (code == SocketMessageCenter::SERVER_CLOSE) {
     dialogUI->InitComplex({this, &SnsGlobal::GameQuit}, textOf("WM_CLOSEERROR"), title, ok, {},

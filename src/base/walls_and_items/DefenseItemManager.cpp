@@ -101,7 +101,9 @@ void DefenseItemManager::RepairDefenseItem(const ItemPtr& item) {
 void DefenseItemManager::RepairAllDefenseItems() {
   std::vector<int> buildUids;
   for (const ItemPtr& item : expiredItems()) buildUids.push_back(item->build_id);
-  if (!buildUids.empty()) SendRepairDefenseItemsEvent(buildUids);
+  if (ZVGlobalDataManager::Instance()->GetExtraData(true, false)) {
+    SendRepairDefenseItemsEvent(buildUids);
+  }
 }
 
 MapExtraData& DefenseItemManager::Take(const ServerDefenseItemData& reply) {

@@ -1,4 +1,4 @@
-#include "unmade/pets/towers_and_posts/BOPetRally.h"
+#include "pets/towers_and_posts/BOPetRally.h"
 
 #include "engine/widgets/Label.h"
 #include "net/session/SnsGameManager.h"

@@ -180,14 +180,11 @@ void NewChatManagerV2::Ask() {
   });
 }
 
-// Shows the messages of a history, by time. One that failed is asked for once more.
+// Shows the messages of a history, by time.
 template <class History>
 void NewChatManagerV2::Take(History& history) {
   const auto record = history.Data();
-  if (record->code != 0) {
-    if (askedAgain.insert(&typeOf<History>()).second) Ask<History>();
-    return;
-  }
+  if (record->code != 0) return;
   Messages messages = record->message_list;
   std::ranges::stable_sort(messages, {}, [](const Message& one) {
     return std::pair(one->DisplayOrder(), one->send_ts);

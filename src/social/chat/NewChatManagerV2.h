@@ -234,7 +234,6 @@ class NewChatManagerV2 : public Component {
   int townLevel = 5;  // from which the player may talk to the world
   int maxLoad = 0;    // histories that are being fetched
   bool isLive = false;
-  std::set<const Type*> askedAgain;  // histories that have failed once
   std::shared_ptr<ChatInfoConf> mChatCnf;
   std::shared_ptr<LocalHelpRef> mLocalData;
   std::string mHelpKey;                 // of the player whose it is

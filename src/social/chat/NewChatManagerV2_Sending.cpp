@@ -149,7 +149,9 @@ void NewChatManagerV2::OnClickSendMessage() {
   if (!sendBtnCD->ClickEmpireCD()) return;
   const auto request = std::make_shared<SendGuildMsgEvent>();
   request->SetRequestData(SnsGlobal::instance()->CheckBanString(line));
-  request->WhenRefused({this, [this, line] { ipMsg->text(line); }});
+  request->WhenRefused({this, [this, line] {
+                          if (ipMsg->text().empty()) ipMsg->text(line);  // else he writes another
+                        }});
   ipMsg->text("");
   askBackend(this, request, [](const auto& /*the line comes back over the link*/) {});
 }

@@ -79,9 +79,10 @@ void NewRecruitConditionPopUI::OnClickClose() {
   node().destroy();
 }
 
-// The button for closing stays: there may be no gift to choose.
+// A gift is chosen, or another channel: both close the window.
 void NewRecruitConditionPopUI::InitHornGifts() {
   BtnSend->active(false);
+  BtnClose->active(false);
   for (const Ref<RecruitConditionPanel>& panel : listConditionPanel) {
     panel->SetGiftReq();
     if (panel->ConditionType() == ConditionType::Job) panel->node().active(false);

@@ -23,6 +23,8 @@ bool inVirtualScene() {
 
 int serverNow() { return SnsGlobal::instance()->GetIntServerTime(); }
 
+std::string textOf(const std::string& key) { return LangMappingKeys::GetString(key); }
+
 // Neither stands while the program starts or ends.
 static Ref<PopupTips> tips() {
   const Ref<SnsGlobal> global = SnsGlobal::instance();

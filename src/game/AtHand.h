@@ -11,6 +11,8 @@ PlayerData& player();
 bool inBattleScene();
 bool inVirtualScene();  // of a simulator or the layout editor, where nothing counts
 
+std::string textOf(const std::string& key);  // in the player's language, or nothing
+
 int serverNow();  // in whole seconds
 
 // A line that floats over the screen for a moment, or for so many seconds: plain for news, red for

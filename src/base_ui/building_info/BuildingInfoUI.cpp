@@ -51,8 +51,6 @@ DESCRIBE(BuildingInfoUI, QuvUIBase) {
   HANDLERS(OnCloseClick, OnCloseClickV2, OnUpgradeClick);
 }
 
-std::string BuildingInfoUI::word(const char* key) { return LangMappingKeys::GetString(key); }
-
 std::string BuildingInfoUI::iconFor(Resource resource) {
   if (resource == RESOURCE_Gold) return cGoldCapSpriteName;
   if (resource == RESOURCE_Food) return cFoodCapSpriteName;

@@ -155,7 +155,6 @@ class BuildingInfoUI : public QuvUIBase {
  private:
   static std::array<std::shared_ptr<Conf::BuildingUpgradeConf>, 3> GetUpgradeData(int id,
                                                                                   int level);
-  static std::string word(const char* key);  // in the player's language
   static std::string iconFor(Resource resource);
   // Damage type, range, targets and favourite target, a line each.
   static std::string AttackLines(const Defence& building);

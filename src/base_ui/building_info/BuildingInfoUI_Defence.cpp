@@ -13,6 +13,7 @@
 #include "config/pets/PetTowerConf.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "l10n/Labelled.h"
 #include "l10n/LangMappingKeys.h"
 #include "pets/towers_and_posts/QelPetTower.h"
@@ -40,18 +41,18 @@ std::string BuildingInfoUI::AttackLines(const Defence& building) {
   const AttackComponent& attack = *building.attackComponent();
   const auto* hell = dynamic_cast<const HellTower*>(&building);
   std::string lines =
-      hitsMany(hell) ? word("IBI_MultiDamageType")
+      hitsMany(hell) ? textOf("IBI_MultiDamageType")
                      : QuvUIUtility::ConvertDamageType(hell ? DAMAGE_Single : attack.damageType());
   lines += "\n" + text::format("{0}", {attack.range()});
   const auto* petTower = dynamic_cast<const QelPet::QelPetTower*>(&building);
   if (petTower && petTower->ProductiveRange() > 0.001f) {
     lines += fmt::format("[00ff00](+{:.2f})[-]", petTower->ProductiveRange());
   }
-  lines += text::format(word("IBI_RANGEUNIT"), {std::ceil(attack.range())}) + "\n" +
+  lines += text::format(textOf("IBI_RANGEUNIT"), {std::ceil(attack.range())}) + "\n" +
            QuvUIUtility::ConvertTargetType(attack.targets()) + "\n" +
            QuvUIUtility::ConvertFavoriteTarget(attack.favoriteTarget());
   if (attack.additionalEffect() >= 2) {
-    lines += fmt::format("({}X{})", word("ITT_DAMAGE"), attack.additionalEffect());
+    lines += fmt::format("({}X{})", textOf("ITT_DAMAGE"), attack.additionalEffect());
   }
   return lines;
 }
@@ -62,14 +63,14 @@ void BuildingInfoUI::InitDefence(Defence* building, InfoMode mode) {
   m_DefenceAttrValues->node().active(true);
   std::string names;
   for (const char* key : {"IBI_DAMAGETYPE", "IBI_RANGE", "IBI_TARGETS", "IBI_FAVORITETARGET"})
-    names += (names.empty() ? "" : "\n") + labelled(word(key));
+    names += (names.empty() ? "" : "\n") + labelled(textOf(key));
   m_DefenceAttrNames->text(names);
   m_DefenceAttrValues->text(AttackLines(*building));
   if (const auto* hell = dynamic_cast<HellTower*>(building)) {
     m_Intro->text(m_Intro->text() + "\n\n" +
                   (hitsMany(hell)
-                       ? text::format(word("IBI_MutilAttackDetail"), {hell->MultiAttackNum()})
-                       : word("IBI_SingleAttackDetailModify")));
+                       ? text::format(textOf("IBI_MutilAttackDetail"), {hell->MultiAttackNum()})
+                       : textOf("IBI_SingleAttackDetailModify")));
   }
   mode == InfoMode::Upgrade ? PreviewAttack(*building) : ShowAttack(*building);
   if (const auto* trap = dynamic_cast<TrapTime*>(building)) {
@@ -87,10 +88,10 @@ void BuildingInfoUI::PreviewAttack(Defence& building) {
     return hitsMany(hell) ? special->multiAttackValue : special->singleAttackValue_0;
   };
   const auto data = GetUpgradeData<Conf::DefenceUpgradeConf>(building.objectID, building.level());
-  CreateUpgradeAttriBar(cDamPerSecSpriteName, word("IBI_DAMAGE"), damageOf(data.current),
+  CreateUpgradeAttriBar(cDamPerSecSpriteName, textOf("IBI_DAMAGE"), damageOf(data.current),
                         damageOf(data.next), damageOf(data.max));
   if (const auto* consumer = dynamic_cast<IConsumer*>(&building)) {
-    CreateUpgradeAttriBar(iconFor(consumer->ReloadResType()), word("IBI_ReloadCost"),
+    CreateUpgradeAttriBar(iconFor(consumer->ReloadResType()), textOf("IBI_ReloadCost"),
                           consumer->ReloadCost(), consumer->ReloadCostNext(),
                           consumer->ReloadCostMax());
   } else {
@@ -100,12 +101,13 @@ void BuildingInfoUI::PreviewAttack(Defence& building) {
 
 void BuildingInfoUI::ShowAttack(Defence& building) {
   const AttackComponent& attack = *building.attackComponent();
-  CreateAttriBar(cDamPerSecSpriteName, word("IBI_DAMAGE"), attack.damage(),
+  CreateAttriBar(cDamPerSecSpriteName, textOf("IBI_DAMAGE"), attack.damage(),
                  BuildingInfoAttriBar::GetRate(attack.damage(), attack.damageMax()));
   SetPetTowerAttack();
   const auto* consumer = dynamic_cast<IConsumer*>(&building);
   if (!consumer) return;
-  CreateAttriBar(iconFor(consumer->ReloadResType()), word("IBI_ReloadCost"), consumer->ReloadCost(),
+  CreateAttriBar(iconFor(consumer->ReloadResType()), textOf("IBI_ReloadCost"),
+                 consumer->ReloadCost(),
                  BuildingInfoAttriBar::GetRate(consumer->ReloadCost(), consumer->ReloadCostMax()));
 }
 

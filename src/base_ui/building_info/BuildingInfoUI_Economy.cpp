@@ -70,7 +70,7 @@ Ref<Card> newCard(const Ref<Card>& prefab, Node& parent) {
 
 void BuildingInfoUI::InitTownCenter(TownCenter* building, InfoMode mode) {
   const bool preview = mode == InfoMode::Upgrade;
-  const std::string stored = word("IBI_StorageCapacity");
+  const std::string stored = textOf("IBI_StorageCapacity");
   if (preview) {
     ShowUnlockedBuildings(building->level());
     const auto data =
@@ -88,7 +88,7 @@ void BuildingInfoUI::InitTownCenter(TownCenter* building, InfoMode mode) {
   const int heroLevel = Conf::HeroConfManager::Instance()->GetMaxHeroLevel(
       HID_Begin, building->level() + (preview ? 1 : 0));
   m_UpgradeHeroInfo->text(
-      text::format(word(preview ? "IBI_UpgradeHeroInfo" : "IBI_MaxHeroInfo"), {heroLevel}));
+      text::format(textOf(preview ? "IBI_UpgradeHeroInfo" : "IBI_MaxHeroInfo"), {heroLevel}));
   m_UpgradeHeroInfo->node().parent()->active(true);
   if (!preview) PlaceHeroInfo(heroInfoYAxis[0]);
 }
@@ -109,13 +109,13 @@ void BuildingInfoUI::ShowUnlockedBuildings(int level) {
     if (more < 1) continue;
     const auto card = newCard(m_UnlockBuildingCardPrefab, m_TroopCardsGridCenter->node());
     card->Init(kind->objectID,
-               before == 0 ? word("IBI_NEWUNLOCKBUILDING") : fmt::format("X{}", more));
+               before == 0 ? textOf("IBI_NEWUNLOCKBUILDING") : fmt::format("X{}", more));
     dragWith(*card, m_TroopCardsGridCenter->node().nearestAbove<ScrollPanel>());
     mUnlockBuildingCards.push_back(card);
   }
   m_TroopCardsGridCenter->Reposition();
   PlaceHeroInfo(heroInfoYAxis[1]);
-  InitSeperateBackground(word("IBI_EXT_UPG_TOWNCENTER"));
+  InitSeperateBackground(textOf("IBI_EXT_UPG_TOWNCENTER"));
   m_Intro->node().active(false);
 }
 
@@ -126,23 +126,24 @@ void BuildingInfoUI::InitResourceCollector(ResourceCollector* building, InfoMode
     return num::toInt(std::nearbyint(static_cast<float>(perHour) * scale));
   };
   if (mode == InfoMode::Normal) {
-    CreateAttriBar(icon, word("IBI_Capacity"), building->curCapacity(), building->totalCapacity());
-    CreateAttriBar(icon, word("IBI_ProducationRate"), rate(building->productionRate()),
-                   rate(building->productionRateMax()), word("IBI_PERHOUR"));
+    CreateAttriBar(icon, textOf("IBI_Capacity"), building->curCapacity(),
+                   building->totalCapacity());
+    CreateAttriBar(icon, textOf("IBI_ProducationRate"), rate(building->productionRate()),
+                   rate(building->productionRateMax()), textOf("IBI_PERHOUR"));
     return;
   }
   const auto data =
       GetUpgradeData<Conf::CollectorUpgradeConf>(building->objectID, building->level());
-  CreateUpgradeAttriBar(icon, word("IBI_Capacity"), data.current->resourceMax,
+  CreateUpgradeAttriBar(icon, textOf("IBI_Capacity"), data.current->resourceMax,
                         data.next->resourceMax, data.max->resourceMax);
-  CreateUpgradeAttriBar(icon, word("IBI_ProducationRate"), rate(data.current->resourcePerHour),
+  CreateUpgradeAttriBar(icon, textOf("IBI_ProducationRate"), rate(data.current->resourcePerHour),
                         rate(data.next->resourcePerHour), rate(data.max->resourcePerHour),
-                        word("IBI_PERHOUR"));
+                        textOf("IBI_PERHOUR"));
 }
 
 void BuildingInfoUI::InitResourceGarage(ResourceGarage* building, InfoMode mode) {
   const std::string icon = iconFor(building->storageResource());
-  const std::string stored = word("IBI_StorageCapacity");
+  const std::string stored = textOf("IBI_StorageCapacity");
   if (mode == InfoMode::Normal) {
     return CreateAttriBar(icon, stored, building->curStorageCapacity(),
                           building->totalStorageCapacity());
@@ -155,7 +156,7 @@ void BuildingInfoUI::InitResourceGarage(ResourceGarage* building, InfoMode mode)
 void BuildingInfoUI::initVault(Vault* building, InfoMode mode) {
   const Resource resource = building->storageResource();
   const std::string icon = resource == RESOURCE_Iron ? "" : iconFor(resource);
-  const std::string stored = word("IBI_StorageCapacity");
+  const std::string stored = textOf("IBI_StorageCapacity");
   if (mode == InfoMode::Normal) {
     return CreateAttriBar(icon, stored, building->curStorageCapacity(),
                           building->totalStorageCapacity());
@@ -166,7 +167,7 @@ void BuildingInfoUI::initVault(Vault* building, InfoMode mode) {
 }
 
 void BuildingInfoUI::initArch(Arch* building, InfoMode mode) {
-  const std::string bonus = word("IBI_HeroHpBonus"), points = word("RT_WARPOINTS");
+  const std::string bonus = textOf("IBI_HeroHpBonus"), points = textOf("RT_WARPOINTS");
   const int owned = player().GetWarPoints();
   if (mode == InfoMode::Normal) {
     CreateAttriBar(
@@ -186,7 +187,7 @@ void BuildingInfoUI::initSmithy(Smithy* /*building*/, InfoMode mode) {
   const int most = best ? best->level : 0;
   const int level = VipData::PlayerLevel();
   const int daily = levels->GetIronNum(level), highest = levels->GetIronNum(most);
-  const std::string name = word("IBI_DailyReward");
+  const std::string name = textOf("IBI_DailyReward");
   if (mode == InfoMode::Normal) {
     return CreateAttriBar(cIronCapSpriteName, name, daily,
                           BuildingInfoAttriBar::GetRate(daily, highest));
@@ -196,7 +197,7 @@ void BuildingInfoUI::initSmithy(Smithy* /*building*/, InfoMode mode) {
 }
 
 void BuildingInfoUI::InitAlchemy(AlchemyFactory* building, InfoMode mode) {
-  const std::string space = word("IBI_MagicSpace");
+  const std::string space = textOf("IBI_MagicSpace");
   if (mode == InfoMode::Normal) {
     return CreateAttriBar(cMagicSpriteName, space, building->curHoursed(),
                           building->housingSpace());
@@ -208,13 +209,13 @@ void BuildingInfoUI::InitAlchemy(AlchemyFactory* building, InfoMode mode) {
 
 void BuildingInfoUI::InitArchSculpture(MimicWar::QelArchSculpture* /*building*/, InfoMode mode) {
   const int coins = player().GetArenaCoin();
-  const std::string name = word("RT_ArenaCoin");
+  const std::string name = textOf("RT_ArenaCoin");
   if (mode == InfoMode::Normal) return CreateAttriBar(cArenaPointsSpriteName, name, coins, 1.0f);
   CreateUpgradeAttriBar(cArenaPointsSpriteName, name, coins, coins, coins);
 }
 
 void BuildingInfoUI::InitMilitaryCamp(MilitaryCamp* building, InfoMode mode) {
-  const std::string space = word("IBI_TOTALTROOPSPACE");
+  const std::string space = textOf("IBI_TOTALTROOPSPACE");
   if (mode == InfoMode::Normal) {
     const MilitaryCamp::Space camps = MilitaryCamp::SpaceOfAll();
     CreateAttriBar(cTotalSpaceSpriteName, space, camps.used, camps.all);
@@ -238,11 +239,11 @@ void BuildingInfoUI::InitSoldierView(const Armies& armies) {
     mSoldierCards.push_back(card);
   }
   m_TroopCardsGrid->layout();
-  InitSeperateBackground(word("IBI_EXT_MILITARYCAMP"));
+  InitSeperateBackground(textOf("IBI_EXT_MILITARYCAMP"));
 }
 
 void BuildingInfoUI::InitEmpireCastle(EmpireCastle* building, InfoMode mode) {
-  const std::string space = word("IBI_TOTALTROOPSPACE");
+  const std::string space = textOf("IBI_TOTALTROOPSPACE");
   if (mode == InfoMode::Upgrade) {
     const auto data =
         GetUpgradeData<Conf::EmpireCastleUpgradeConf>(building->objectID, building->level());
@@ -263,7 +264,7 @@ void BuildingInfoUI::InitEmpireCastle(EmpireCastle* building, InfoMode mode) {
     mSoldierCards.push_back(card);
   }
   m_TroopCardsGrid->layout();
-  InitSeperateBackground(word("IBI_EXT_EMPIRECASTLE"));
+  InitSeperateBackground(textOf("IBI_EXT_EMPIRECASTLE"));
 }
 
 // With more buildings that train it, a troop of the shared queue takes less time.
@@ -297,7 +298,7 @@ void BuildingInfoUI::InitTrainingBuilding(TrainingBuilding* building, InfoMode m
     if (!faster.empty()) note = faster;
   }
   m_TroopCardsGridCenter->Reposition();
-  InitSeperateBackground(word("IBI_EXT_UPG_BARRACK"));
+  InitSeperateBackground(textOf("IBI_EXT_UPG_BARRACK"));
   if (!note.empty()) m_Intro->text(note);
   m_Intro->node().active(!note.empty());
 }

@@ -44,13 +44,13 @@ void BuildingInfoUI::InitWallRune() {
   } else if (const auto& rune = wall->RuneData()) {
     const auto conf = rune->RuneConf();
     m_Title->text(fmt::format("{} ({} {}){} {}", LangMappingKeys::GetString(wall->name()),
-                              word("IBI_LEVEL"), wall->level(), word("RT_WallRune"),
+                              textOf("IBI_LEVEL"), wall->level(), textOf("RT_WallRune"),
                               rune->rune_level));
     if (shown) shown->RuneData(rune);
     if (const auto row = GetAttriBarByIcon(cHPSpriteName)) {
       AddInfoToOldUi(row, fmt::format("[00FF00]    ( + {} )[-]", conf->hitPoints));
     }
-    CreateAttriBar(cAntiInjurySpriteName, word("RT_AntiInjury"), conf->antiInjury,
+    CreateAttriBar(cAntiInjurySpriteName, textOf("RT_AntiInjury"), conf->antiInjury,
                    WallRuneManager::Instance()->MaxRuneConf()->antiInjury);
   }
   auto* look = mBuildingIconView ? mBuildingIconView->firstBelow<WallAnim>(true) : nullptr;
@@ -66,14 +66,14 @@ void BuildingInfoUI::PreviewRune(Wall& wall, Wall* shown) {
   higher->rune_level = level + 1;
   if (shown) shown->RuneData(higher);
   const auto next = higher->RuneConf();
-  m_Title->text(text::format(word("IBI_UPGRADETITLE"), {word("RT_WallRune"), level + 1}));
+  m_Title->text(text::format(textOf("IBI_UPGRADETITLE"), {textOf("RT_WallRune"), level + 1}));
   if (const auto row = GetAttriBarByIcon(cHPSpriteName)) {
     AddInfoToOldUi(row, fmt::format("[00FF00]  ( {} + {} )[-]", now->hitPoints,
                                     next->hitPoints - now->hitPoints));
   }
   ShowRunePrice(wall, *now);
   ShowRuneItem(wall, *now);
-  CreateUpgradeAttriBar(cAntiInjurySpriteName, word("RT_AntiInjury"), now->antiInjury,
+  CreateUpgradeAttriBar(cAntiInjurySpriteName, textOf("RT_AntiInjury"), now->antiInjury,
                         next->antiInjury, runes->MaxRuneConf()->antiInjury);
 }
 
@@ -127,8 +127,8 @@ bool BuildingInfoUI::SendUpWallRuneEvent() {
   const auto step = UpConf();
   if (!item || item->stack < step->upgrade_item_required_num) {
     CustomDialogUI::sInstance()->Choose({this, &BuildingInfoUI::OnConfirmBuyRune},
-                                        word("DC_Message"), word("WM_No_WallRune"),
-                                        {word("DC_YES"), word("DC_NO")}, false);
+                                        textOf("DC_Message"), textOf("WM_No_WallRune"),
+                                        {textOf("DC_YES"), textOf("DC_NO")}, false);
     return true;
   }
   if (!scene->HasEnoughResourceEx({step->upgradeBuildResource, step->upgradeBuildCost},

@@ -10,10 +10,7 @@
 #include "game/QELUtility.h"
 #include "game/player/PlayerData.h"
 #include "l10n/Labelled.h"
-#include "l10n/LangMappingKeys.h"
 #include "ui/windows/QuvUIUtility.h"
-
-using Conf::LangMappingKeys;
 
 DESCRIBE(ResearchInfoUI, Component) {
   PARTS(m_Avatar, m_Cost, m_CostProgress, m_ImproveCostProgress, m_CostIcon, m_Damage,
@@ -38,10 +35,10 @@ void ResearchInfoUI::Init(int id, int upgradeCost) {
   const Conf::AvatarUpgradeConfig& most = *troop->upgradeData.back();
   m_Avatar->picture(troop->name + "F");
   m_Avatar->naturalSize();
-  const auto word = [](const char* key) { return labelled(LangMappingKeys::GetString(key)); };
   const auto value = [&](const Ref<Label>& label, const Ref<Image>& bar, const Ref<Image>& better,
                          const char* key, int Conf::AvatarUpgradeConfig::*field) {
-    label->text(fmt::format("{}{}+{}", word(key), now.*field, next.*field - now.*field));
+    label->text(
+        fmt::format("{}{}+{}", labelled(textOf(key)), now.*field, next.*field - now.*field));
     bar->fill(Share(now.*field, most.*field));
     better->fill(Share(next.*field, most.*field));
   };
@@ -53,7 +50,7 @@ void ResearchInfoUI::Init(int id, int upgradeCost) {
   m_CostIcon->picture(QuvUIUtility::ConvertResourceType2Constant(next.trainingResource));
   const auto fact = [&](const Ref<Label>& prefix, const Ref<Label>& text, const char* key,
                         const std::string& words) {
-    prefix->text(word(key));
+    prefix->text(labelled(textOf(key)));
     text->text(words);
   };
   fact(m_MovementPrefix, m_MovementValue, "ITT_MOVEMENT", text::shown(now.movementSpeed));

@@ -12,10 +12,7 @@
 #include "game/QELUtility.h"
 #include "game/player/PlayerData.h"
 #include "l10n/Labelled.h"
-#include "l10n/LangMappingKeys.h"
 #include "ui/windows/QuvUIUtility.h"
-
-using Conf::LangMappingKeys;
 
 DESCRIBE(ResearchInfoMessage, Component) { PARTS(m_Icon, m_Text, m_Progress, m_ImproveProgress); }
 
@@ -41,21 +38,20 @@ void ResearchMagicInfoUI::Init(int id, int upgradeCost) {
   m_Avatar->picture(row->name);
   m_Avatar->naturalSize();
   m_Avatar->size(m_Avatar->size() * 2);
-  const auto word = [](const char* key) { return labelled(LangMappingKeys::GetString(key)); };
   for (const SpellEffect& effect : spellEffects(spell, level)) {
-    std::string text = word(effect.key) + text::shown(effect.now);
+    std::string text = labelled(textOf(effect.key)) + text::shown(effect.now);
     if (effect.grows) text += "+" + text::shown(effect.next - effect.now);
     AddRow(effect.icon, text + effect.unit, effect.now, effect.next, effect.most);
   }
   AddRow(QuvUIUtility::ConvertResourceType2Constant(now->trainingResource),
-         fmt::format("{}{}+{}", word("ITT_TRAININGCOST"), now->trainingCost,
+         fmt::format("{}{}+{}", labelled(textOf("ITT_TRAININGCOST")), now->trainingCost,
                      next->trainingCost - now->trainingCost),
          float(now->trainingCost), float(next->trainingCost), float(most->trainingCost));
-  m_DamageTypePrefix->text(word("ITT_DAMAGETYPE"));
+  m_DamageTypePrefix->text(labelled(textOf("ITT_DAMAGETYPE")));
   m_DamageTypeValue->text(QuvUIUtility::ConvertDamageType(DAMAGE_Area));
-  m_TargetTypePrefix->text(word("ITT_TARGETTYPE"));
+  m_TargetTypePrefix->text(labelled(textOf("ITT_TARGETTYPE")));
   m_TargetTypeValue->text(QuvUIUtility::ConvertTargetType(TARGETS_GroundAndAir));
-  m_TrainingTimePrefix->text(word("ITT_TRAININGTIME"));
+  m_TrainingTimePrefix->text(labelled(textOf("ITT_TRAININGTIME")));
   m_TrainingTimeValue->text(QELUtility::ConvertToString(row->trainingTime()));
   m_ResearchIcon->picture(QuvUIUtility::ConvertResourceType2Constant(now->upgradeResource));
   m_ResearchCost->text(std::to_string(upgradeCost));

@@ -35,19 +35,18 @@ std::string MagicTrainingInfoUI::Init(int id) {
   m_Avatar->picture(row->name);
   m_Avatar->naturalSize();
   m_Avatar->size(m_Avatar->size() * 2);
-  const auto word = [](const char* key) { return labelled(LangMappingKeys::GetString(key)); };
   for (const SpellEffect& effect : spellEffects(spell, level)) {
-    AddRow(effect.icon, word(effect.key) + text::shown(effect.now) + effect.unit,
+    AddRow(effect.icon, labelled(textOf(effect.key)) + text::shown(effect.now) + effect.unit,
            effect.now, effect.most);
   }
   AddRow(QuvUIUtility::ConvertResourceType2Constant(now->trainingResource),
-         word("ITT_TRAININGCOST") + std::to_string(now->trainingCost), float(now->trainingCost),
-         float(most->trainingCost));
-  m_DamageTypePrefix->text(word("ITT_DAMAGETYPE"));
+         labelled(textOf("ITT_TRAININGCOST")) + std::to_string(now->trainingCost),
+         float(now->trainingCost), float(most->trainingCost));
+  m_DamageTypePrefix->text(labelled(textOf("ITT_DAMAGETYPE")));
   m_DamageTypeValue->text(QuvUIUtility::ConvertDamageType(DAMAGE_Area));
-  m_TargetTypePrefix->text(word("ITT_TARGETTYPE"));
+  m_TargetTypePrefix->text(labelled(textOf("ITT_TARGETTYPE")));
   m_TargetTypeValue->text(QuvUIUtility::ConvertTargetType(TARGETS_GroundAndAir));
-  m_TrainingTimePrefix->text(word("ITT_TRAININGTIME"));
+  m_TrainingTimePrefix->text(labelled(textOf("ITT_TRAININGTIME")));
   m_TrainingTimeValue->text(QELUtility::ConvertToString(row->trainingTime()));
   m_Intro->text(LangMappingKeys::GetString("INTRO_" + enumText(spell)));
   return fmt::format("{} ({} {})", QuvUIUtility::ConvertSoldierName(row->name),

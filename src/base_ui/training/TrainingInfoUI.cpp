@@ -57,10 +57,9 @@ std::string TrainingInfoUI::Init(int id) {
   const Conf::AvatarUpgradeConfig& last = *troop->upgradeData.back();
   m_Avatar->picture(troop->name + "F");
   m_Avatar->naturalSize();
-  const auto word = [](const char* key) { return labelled(LangMappingKeys::GetString(key)); };
   const auto value = [&](const Ref<Label>& label, const Ref<Image>& bar, const char* key, int now,
                          int most) {
-    label->text(word(key) + std::to_string(now));
+    label->text(labelled(textOf(key)) + std::to_string(now));
     bar->fill(Share(float(now), float(most)));
   };
   value(m_Cost, m_CostProgress, "ITT_TRAININGCOST", row.trainingCost, last.trainingCost);
@@ -70,7 +69,7 @@ std::string TrainingInfoUI::Init(int id) {
   m_CostIcon->picture(QuvUIUtility::ConvertResourceType2Constant(row.trainingResource));
   const auto fact = [&](const Ref<Label>& prefix, const Ref<Label>& text, const char* key,
                         const std::string& words) {
-    prefix->text(word(key));
+    prefix->text(labelled(textOf(key)));
     text->text(words);
   };
   fact(m_MovementPrefix, m_Movement, "ITT_MOVEMENT", text::shown(row.movementSpeed));

@@ -35,7 +35,6 @@
 #include "game/scenes/QuvGameManager.h"
 #include "game/scenes/SceneManager.h"
 #include "heroes/data/SkinDungeonArmyHelper.h"
-#include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "pet_modes/battle_screens/UIHeroPetManager.h"
@@ -52,8 +51,6 @@
 DESCRIBE(BattleSceneManager, HighLimitSceneManger) {}
 
 namespace {
-
-std::string say(const std::string& key) { return Conf::LangMappingKeys::GetString(key); }
 
 // The kinds that a script allows; none when it allows all.
 std::shared_ptr<std::vector<QELObjectID>> allowedKinds() {
@@ -203,13 +200,13 @@ void BattleSceneManager::OnPress(Node* /*object*/, Vec3 point) {
 void BattleSceneManager::PutDown(Vec3 point) {
   if (!mBaseStands) return;
   if (mCurArmyID == ID_None) {
-    if (!mMagHero) return showRedTip(say("SCM_SELECTSOLDIER"));
+    if (!mMagHero) return showRedTip(textOf("SCM_SELECTSOLDIER"));
     mBirthPos = QELUtility::WorldPosToMapPos(point, OT_Avatar);
     ++mCreateArmyCount;
   } else if (mTotalArmyCount < 1 && !mHasFriendAlied) {
-    SnsGlobal::instance()->popupTips->PushTipDefaultAlone(say("SCM_NOREADYARMY"));
+    SnsGlobal::instance()->popupTips->PushTipDefaultAlone(textOf("SCM_NOREADYARMY"));
   } else if (mDictMilitary.get(mCurArmyID) == 0) {
-    SnsGlobal::instance()->popupTips->PushTipDefaultAlone(say("SCM_DIFFERENTUNIT"));
+    SnsGlobal::instance()->popupTips->PushTipDefaultAlone(textOf("SCM_DIFFERENTUNIT"));
   } else if (RecordBirthPosition(point)) {
     ++mCreateArmyCount;
   }
@@ -235,7 +232,7 @@ void BattleSceneManager::onStep() {
   if (!mBaseStands) return FixedUpdateFollowPets();
   if (mCreateArmyCount >= 1 && !mBattleStart && BattleKind::now().sparesAllies && AreAllies()) {
     mCreateArmyCount = 0;
-    showTip(say("WM_LeagueHint"));
+    showTip(textOf("WM_LeagueHint"));
     return;
   }
   // The replay does not know who could not be made, and there the pets miss no step.
@@ -379,7 +376,7 @@ void BattleSceneManager::FindOpponent() {
 
 void BattleSceneManager::EventGemExchangeRes(Resource resource, int gemNum, int resourceNum) {
   if (player().GetGem() < gemNum) {
-    showTip(say("SCM_NOTENOUGHDIOMAND"));
+    showTip(textOf("SCM_NOTENOUGHDIOMAND"));
   } else {
     home().ChangeResource(RESOURCE_Diamond, -gemNum);
     const int applied = home().ChangeResource(resource, resourceNum);

@@ -62,24 +62,6 @@ Quat Quat::look(Vec3 forward, Vec3 up) {
   return {(z.x + x.z) / s, (z.y + y.z) / s, s / 4, (x.y - y.x) / s};
 }
 
-Quat Quat::slerp(Quat from, Quat to, float t) {
-  t = num::clamp(t, 0.0f, 1.0f);
-  float dot = from.x * to.x + from.y * to.y + from.z * to.z + from.w * to.w;
-  const float sign = dot < 0 ? -1.0f : 1.0f;
-  dot *= sign;
-  float a = 1 - t, b = t;
-  if (dot < 0.9995f) {
-    const float angle = num::acos(dot), size = num::sin(angle);
-    a = num::sin(a * angle) / size;
-    b = num::sin(b * angle) / size;
-  }
-  b *= sign;
-  const Quat q{from.x * a + to.x * b, from.y * a + to.y * b, from.z * a + to.z * b,
-               from.w * a + to.w * b};
-  const float length = std::sqrt(q.x * q.x + q.y * q.y + q.z * q.z + q.w * q.w);
-  return {q.x / length, q.y / length, q.z / length, q.w / length};
-}
-
 Vec3 Quat::euler() const {
   const Vec3 forward = *this * Vec3::forward(), right = *this * Vec3::right(),
              up = *this * Vec3::up();

@@ -61,7 +61,6 @@ struct Quat {
   static Quat euler(Vec3 degrees);
   static Quat axis(Vec3 axis, float degrees);
   static Quat look(Vec3 forward, Vec3 up = Vec3::up());
-  static Quat slerp(Quat from, Quat to, float t);
   Vec3 euler() const;  // each angle from 0 to below 360
   Quat inverse() const;
   // The all-zero quaternion counts as no rotation.

@@ -16,7 +16,6 @@
 #include "game/player/Purse.h"
 #include "game/scenes/QuvGameManager.h"
 #include "inventory/blessings/BlessingItemManager.h"
-#include "l10n/LangMappingKeys.h"
 #include "net/link/ReconnectViewUI.h"
 #include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
@@ -25,8 +24,6 @@
 #include "ui/dialogs/CloudFadeUI.h"
 
 namespace {
-
-std::string textOf(const char* key) { return Conf::LangMappingKeys::GetString(key); }
 
 // What the search and the revenge both tell of the opponent.
 template <class T>

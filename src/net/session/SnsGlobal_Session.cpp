@@ -21,6 +21,7 @@
 #include "engine/input/Input.h"
 #include "engine/object/Scene.h"
 #include "engine/time/Routine.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/SaveDataManager.h"
@@ -33,7 +34,6 @@
 #include "heroes/screens/UIHeroGainView.h"
 #include "heroes/screens/UISkinDialogView.h"
 #include "inventory/blessings/BlessingItemManager.h"
-#include "l10n/LangMappingKeys.h"
 #include "modes/player_challenges/ChallengeManager.h"
 #include "net/link/ReconnectViewUI.h"
 #include "net/link/SocketMessageCenter.h"
@@ -55,8 +55,6 @@ using QuvSP::YijieAdapter;
 using QuvSP::ZVSdkAdapter;
 
 namespace {
-
-std::string textOf(const std::string& key) { return Conf::LangMappingKeys::GetString(key); }
 
 void leaveServer() {
   if (auto channel = currentPlatform<YijieAdapter>()) channel->QuvExitServer();

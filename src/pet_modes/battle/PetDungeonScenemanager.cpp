@@ -23,7 +23,6 @@
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "game/scenes/SceneManager.h"
-#include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "pet_modes/battle/PetArena.h"
@@ -64,8 +63,6 @@ Conf::PetDungeonConf& stage() { return *SnsGameManager::instance()->nPetDungeonC
 bool acts(const QELObject& object) {
   return object.State() != STATE_Destroy && object.State() != STATE_Upgrade;
 }
-
-std::string say(const char* key) { return Conf::LangMappingKeys::GetString(key); }
 
 }  // namespace
 
@@ -236,11 +233,11 @@ void PetDungeonScenemanager::OnPress(Node* /*object*/, Vec3 point) {
   if (PlayerManager::instance()->battleData->SelPet) {
     if (RecordBirthPosition(point)) mPetControl = true;
   } else if (mCurArmyID == ID_None) {
-    showRedTip(say("SCM_SELECTSOLDIER"));
+    showRedTip(textOf("SCM_SELECTSOLDIER"));
   } else if (mTotalArmyCount < 1) {
-    SnsGlobal::instance()->popupTips->PushTipDefaultAlone(say("SCM_NOREADYARMY"));
+    SnsGlobal::instance()->popupTips->PushTipDefaultAlone(textOf("SCM_NOREADYARMY"));
   } else if (mDictMilitary.get(mCurArmyID) < 1) {
-    SnsGlobal::instance()->popupTips->PushTipDefaultAlone(say("SCM_DIFFERENTUNIT"));
+    SnsGlobal::instance()->popupTips->PushTipDefaultAlone(textOf("SCM_DIFFERENTUNIT"));
   } else if (RecordBirthPosition(point)) {
     ++mCreateArmyCount;
   }

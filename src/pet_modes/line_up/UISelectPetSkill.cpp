@@ -9,7 +9,6 @@
 #include "game/AtHand.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
-#include "l10n/LangMappingKeys.h"
 #include "pet_modes/cards/UIPetItemRef.h"
 #include "pet_modes/line_up/UIArmedPetSkillCard.h"
 #include "pets/collection/PetItem.h"
@@ -21,8 +20,6 @@
 
 namespace QelPet {
 
-using Conf::LangMappingKeys;
-
 DESCRIBE(UiMainSkillConf) {
   FIELDS(selSkillCard, txtSkillAtk, txtSkillDuration, txtSkillName, txtSkillDesc, mData, mIsLocked,
          master_position);
@@ -33,12 +30,10 @@ DESCRIBE(UISelectPetSkill, Component, IPetCardLister) {
   HANDLERS(OnPetItemSet);
 }
 
-static std::string say(const std::string& key) { return LangMappingKeys::GetString(key); }
-
 static std::string lockedWords(int place) {
   const auto row = PetManager::Instance()->GetMainSkillConfBySkillNum(place + 1);
-  const std::string words = say("notication_fmt_mainskill_hint");
-  if (!row || words.empty()) return say("notication_comesoon");
+  const std::string words = textOf("notication_fmt_mainskill_hint");
+  if (!row || words.empty()) return textOf("notication_comesoon");
   return text::format(words, {row->moqi_num});
 }
 
@@ -62,18 +57,18 @@ void UiMainSkillConf::SetSkillDescs() {
   const auto row = pet ? pet->SkillCnf() : nullptr;
   if (!pet) selSkillCard->ClearData();
   if (mIsLocked) {
-    txtSkillAtk->text(say("notication_comesoon"));
-    txtSkillDuration->text(say("notication_comesoon"));
+    txtSkillAtk->text(textOf("notication_comesoon"));
+    txtSkillDuration->text(textOf("notication_comesoon"));
     txtSkillName->text("");
     txtSkillDesc->text(lockedWords(master_position));
     return;
   }
   const int damage = pet ? pet->CustomUpSkillDamage() : 0;
   const float duration = pet ? pet->CustomUpSkillDuration() : 0;
-  txtSkillAtk->text(damage > 0 ? std::to_string(damage) : say("EWAR_NONE"));
-  txtSkillDuration->text(duration > 0 ? text::format("{0}", {duration}) : say("EWAR_NONE"));
-  txtSkillName->text(say(pet ? row ? row->name : "" : "Pet_UI_Info_TIP_4008_103_03"));
-  txtSkillDesc->text(say(pet ? row ? row->desc : "" : "Pet_UI_Info_TIP_4008_103_02"));
+  txtSkillAtk->text(damage > 0 ? std::to_string(damage) : textOf("EWAR_NONE"));
+  txtSkillDuration->text(duration > 0 ? text::format("{0}", {duration}) : textOf("EWAR_NONE"));
+  txtSkillName->text(textOf(pet ? row ? row->name : "" : "Pet_UI_Info_TIP_4008_103_03"));
+  txtSkillDesc->text(textOf(pet ? row ? row->desc : "" : "Pet_UI_Info_TIP_4008_103_02"));
   if (!pet) return;
   selSkillCard->SetData(pet);
   selSkillCard->SetModel3D();
@@ -199,7 +194,7 @@ void UISelectPetSkill::OnPetItemSet(const std::shared_ptr<PetItem>& pet) {
         mCanEquipPetList, [](const auto& record) { return record->is_master > 0; });
     const auto free = std::ranges::find(mainSkillCards, nullptr, &UiMainSkillConf::mData);
     if (masters >= PetManager::Instance()->MaxMainPetSkills() || free == mainSkillCards.end()) {
-      return showTip(say("notication_nomore_hint"));
+      return showTip(textOf("notication_nomore_hint"));
     }
     changed->is_master = 1;
     changed->master_position = free->master_position;

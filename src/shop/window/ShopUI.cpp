@@ -66,24 +66,6 @@ DESCRIBE(ShopUI, QuvUIBase) {
 
 namespace {
 
-std::string titleOf(CategroySk category) {
-  static const std::map<CategroySk, const char*> keys = {
-      {CategroySk::Defenses, "IST_DEFENSES"},
-      {CategroySk::Resources, "IST_RESOURCES"},
-      {CategroySk::Army, "IST_ARMY"},
-      {CategroySk::Decorations, "IST_DECORATIONS"},
-      {CategroySk::Treasure, "IST_TREASURE"},
-      {CategroySk::Shield, "IST_SHIELD"},
-      {CategroySk::HeroAndEquipment, "IST_HEROANDEQUIPMENT"},
-      {CategroySk::Shop, "IST_SHOP"},
-      {CategroySk::VipShop, "ITT_VIP_SHIP"},
-      {CategroySk::MoshenShop, "Pet_MoshenShop_Title"},
-  };
-  const auto key = keys.find(category);
-  return LangMappingKeys::GetStringEx(key != keys.end() ? key->second
-                                                        : "ITT_Title" + enumText(category));
-}
-
 // The rows on sale of a reply, as goods.
 template <class Row>
 ItemList onSale(const std::vector<std::shared_ptr<Row>>& rows) {
@@ -168,7 +150,8 @@ void ShopUI::StopCards() {
 void ShopUI::Set2ndMenu(CategroySk category) {
   mLastCategroy = mAwaited = category;
   const bool forPets = category == CategroySk::VipShop && mVipSk == VipShopSk::Pet;
-  m_TitleText->text(forPets ? LangMappingKeys::GetStringEx("ITT_TitlePetShop") : titleOf(category));
+  m_TitleText->text(forPets ? LangMappingKeys::GetStringEx("ITT_TitlePetShop")
+                            : QuvUIUtility::ConvertShopCatalog(category));
   StopCards();
   const bool isMenu = category == CategroySk::Shop;
   m_1ndMenuRoot->active(isMenu);

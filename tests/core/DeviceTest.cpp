@@ -65,7 +65,8 @@ TEST(DeviceId, OutlivesDamageToItsFile) {
   for (const auto& [alone, id] : {std::pair("\x05"s, "bound"), {"\x01\0\0\0nuids"s, "other"}}) {
     Files::write(file, alone);
     Files::remove(file + ".copy");
-    EXPECT_EQ(storage.ReadDeviceFromLocals(), id) << "the settings know it, but the file comes first";
+    EXPECT_EQ(storage.ReadDeviceFromLocals(), id)
+        << "the settings know it, but the file comes first";
     EXPECT_FALSE(storage.TakeIsDeviceLost());
   }
   Files::write(file, "\x05");

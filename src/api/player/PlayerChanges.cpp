@@ -116,7 +116,8 @@ void PlayerChanges::takeGems() {
   add("gem", spent);
   mOwner->SetCheckGem();
   mUpload.WhenRefused({mOwner, [owner = mOwner.get(), spent] {
-                         owner->InitGem(owner->GetCheckGem() + KnownAmounts::gemsUnderWay() + spent);
+                         owner->InitGem(owner->GetCheckGem() + KnownAmounts::gemsUnderWay() +
+                                        spent);
                          owner->AddGem(-spent);
                        }});
 }

@@ -40,7 +40,8 @@ const std::string& Label::text() const {
   if (!textKey_.empty() && edition_ != Translation::edition()) {
     edition_ = Translation::edition();
     // A language may lack the text: the former one stays.
-    if (std::string text = Translation::textOf(textKey_); !text.empty()) shownText_ = std::move(text);
+    if (std::string text = Translation::textOf(textKey_); !text.empty())
+      shownText_ = std::move(text);
   }
   return shownText_;
 }

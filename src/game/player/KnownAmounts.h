@@ -1,5 +1,5 @@
-// What the backend knows of the signed-in player's gold, food, iron and gems. He may collect and pay
-// while it answers something: its answer is then added to that, and does not undo it.
+// What the backend knows of the signed-in player's gold, food, iron and gems. He may collect and
+// pay while it answers something: its answer is then added to that, and does not undo it.
 #pragma once
 
 struct PlayerData;

@@ -48,11 +48,10 @@ static std::string filled(const char* key, int value) {
 
 DESCRIBE(HeroUI, QuvUIBase, ZVTools::IEventMessage) {
   PARTS(heroMain, heroAndBag, returnBtn, slotRoot, pfbSlot, heroRoot, pfbIcon, equipLabel,
-        propLabel, unselectColor, equipRoot, propRoot, titleLbl, countLbl, explain2Lbl,
-        explain3Lbl, hero3dRoot, infoUI, skillUI, bagRoot, pfbBag, levelLbl, expCurLbl, expNeedLbl,
-        expProgress, skill1Icon, skill2Icon, txtTitle2, vipItemNumLbl, pageNavigator,
-        cfxHeroUpgrade, btnGoShop, btnLook, ckAvatar, ckSkins, btnFollowHero, goStarRoot,
-        txtPropStar);
+        propLabel, unselectColor, equipRoot, propRoot, titleLbl, countLbl, explain2Lbl, explain3Lbl,
+        hero3dRoot, infoUI, skillUI, bagRoot, pfbBag, levelLbl, expCurLbl, expNeedLbl, expProgress,
+        skill1Icon, skill2Icon, txtTitle2, vipItemNumLbl, pageNavigator, cfxHeroUpgrade, btnGoShop,
+        btnLook, ckAvatar, ckSkins, btnFollowHero, goStarRoot, txtPropStar);
   HANDLERS(OnTabAvatarClick, OnTabPropertyClick, OnTabSkinClick, OnReturnClick, OnHero1Click,
            OnHero2Click, OnHero3Click, OnClickSkill, OnGoShopClick, OnLookClick, OnOpenFollowView,
            OnCloseClick, OnCloseImmediately);
@@ -63,9 +62,7 @@ void HeroUI::onWake() {
   ZVTools::ZVEventManager::Instance()->AddEvent(upStar(), this);
 }
 
-void HeroUI::onDestroy() {
-  ZVTools::ZVEventManager::Instance()->RemoveEvent(upStar(), this);
-}
+void HeroUI::onDestroy() { ZVTools::ZVEventManager::Instance()->RemoveEvent(upStar(), this); }
 
 void HeroUI::OnEventReceived(const std::string& evtName, const Value& /*args*/) {
   if (evtName == upStar()) ShowHeroStar();

@@ -190,7 +190,8 @@ void HeroUI::ClearHeroTrans() {
 
 // The skins lie on the equipment's page, under a head of their own.
 void HeroUI::LightSkinsTab(bool lit) {
-  if (mSubLabelType == SubLabelType::Equip) equipLabel->color = lit ? unselectColor : Color::white();
+  if (mSubLabelType == SubLabelType::Equip)
+    equipLabel->color = lit ? unselectColor : Color::white();
   auto* const head = ckSkins->get<UICheckboxEx>();
   if (head && head->IsChecked() != lit) head->IsChecked(lit);
 }

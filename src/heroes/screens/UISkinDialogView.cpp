@@ -89,9 +89,7 @@ void UISkinDialogView::OnCloseClick() {
   Close();
 }
 
-void UISkinDialogView::onDestroy() {
-  RemoveLuaProxy();
-}
+void UISkinDialogView::onDestroy() { RemoveLuaProxy(); }
 
 void UISkinDialogView::InitView(const std::shared_ptr<Inv::SkinData>& skin,
                                 const std::shared_ptr<Inv::SkinData>& comparison) {

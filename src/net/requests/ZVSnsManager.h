@@ -34,7 +34,8 @@ class ZVSnsManager : public Gof::Singleton<ZVSnsManager> {
   void clearQueue();  // and ends the session
   void sendAllEventsImmediately();
   void SendMergeEventsImmediately(const std::shared_ptr<ZVSnsEvent>& carrier);
-  // Makes one request of the crucial ones that have been waiting since that count; none of one or none.
+  // Makes one request of the crucial ones that have been waiting since that count; none of one or
+  // none.
   int WaitingCount() const { return int(mCrucialMessages.size()); }
   std::shared_ptr<ZVDataProxy> MergeSince(int count, const std::shared_ptr<ZVSnsEvent>& carrier);
 

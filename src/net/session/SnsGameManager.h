@@ -160,7 +160,7 @@ class SnsGameManager : public Component {
   void GetPlayerRoleData();
   void GetOpppnentRoleData();
   void GetGemData();
-  void GetArchDailyAward(const Action& refused = {});
+  void GetArchDailyAward();
   void GetDailyIronAward(const Delegate<void(int iron)>& delegateFuc);
   void CheckWorldBattleReward(const Delegate<void(bool taken)>& delegateFuc);
   void GetCurrentUnionStatus();

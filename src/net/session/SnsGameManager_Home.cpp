@@ -19,10 +19,8 @@ void SnsGameManager::GetPlayerRoleData() { askForListeners(requestWith<GetRoleVa
 
 void SnsGameManager::GetGemData() { askInBackground(this, requestWith<GetGemEvent>(), readIt); }
 
-void SnsGameManager::GetArchDailyAward(const Action& refused) {
-  const auto request = std::make_shared<GetArchDailyAwardEvent>();
-  request->WhenRefused(refused);
-  askBackend(this, request, readIt);
+void SnsGameManager::GetArchDailyAward() {
+  askBackend(this, std::make_shared<GetArchDailyAwardEvent>(), readIt);
 }
 
 void SnsGameManager::GetDailyIronAward(const Delegate<void(int iron)>& delegateFuc) {

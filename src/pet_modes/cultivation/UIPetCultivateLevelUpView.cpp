@@ -31,9 +31,7 @@ DESCRIBE(UIPetCultivateLevelUpView, Component, Gof::IQelObserver) {
         uiPrtHp, uiPrtAtkHp, uiPrtAtkCd, txtNewLv);
 }
 
-void UIPetCultivateLevelUpView::onDestroy() {
-  ClearView();
-}
+void UIPetCultivateLevelUpView::onDestroy() { ClearView(); }
 
 void UIPetCultivateLevelUpView::InitView(const std::shared_ptr<PetItem>& pet,
                                          const std::vector<RequiredData>& entries) {

@@ -73,9 +73,7 @@ Ref<VipManager> VipManager::Instance() {
 
 bool VipManager::IsCreate() { return *live<VipManager>; }
 
-void VipManager::onDestroy() {
-  mListeners.clear();
-}
+void VipManager::onDestroy() { mListeners.clear(); }
 
 void VipManager::AddListener(const Listener& listener) {
   if (std::ranges::find(mListeners, listener) == mListeners.end()) mListeners.push_back(listener);

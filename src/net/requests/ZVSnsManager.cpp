@@ -54,6 +54,7 @@ void ZVSnsManager::Send(const std::shared_ptr<ZVDataProxy>& proxy, Proxies& sent
   // It cannot be put together. Whoever waits for its reply must hear of that.
   std::erase(sent, proxy);
   DoMember(*proxy, nullptr);
+  if (proxy->IsMulti()) proxy->DoMultiProxy();
 }
 
 void ZVSnsManager::StartNextCrucial() {

@@ -44,7 +44,6 @@ static void Remember(const ServerData& server) {
   AssetsHelper::Instance()->SvConfig()->platformCf.site_id =
       PlatformConfig::SITE_ID(server.site_id);
   player.SITE_ID = server.site_id;
-  player.DT_ID = SnsGlobal::instance()->GetHardID();
 }
 
 void ServerCard::Init(const Action& dlg, const ServerData& data) {
@@ -82,6 +81,8 @@ void ServerCard::SetServerState(const ServerData& data) {
 void ServerCard::OnClick() {
   if (!mDlgClick) return;
   Remember(mData);
+  // Not where the game chooses by itself: then the player has just said which account he wants.
+  if (mData.site_id != 0) ::player().DT_ID = SnsGlobal::instance()->GetHardID();
   mDlgClick();
 }
 

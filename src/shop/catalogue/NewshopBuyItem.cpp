@@ -5,6 +5,7 @@
 #include "game/player/PlayerData.h"
 #include "inventory/items/Item.h"
 #include "net/requests/Reply.h"
+#include "net/session/SnsGameManager.h"
 
 namespace Conf {
 
@@ -14,6 +15,9 @@ DESCRIBE(NewshopBuyItem::ServerNewShopData, QuvData::BaseServerData) {
 
 void payWithArenaCoins(ZVSnsEvent& purchase, Resource resource, int price) {
   if (resource != RESOURCE_Arena_Coin) return;
+  // The server takes the price off what it was told last: that must be the amount before it.
+  SnsGameManager* const session = SnsGameManager::instance();
+  if (session && session->ToMode() == MODE_Build) session->BindAllSendData();
   const auto change = [](int coins) { player().InitArenaCoin(player().GetArenaCoin() + coins); };
   change(-price);
   purchase.WhenRefused({Owner::always(), [change, price] { change(price); }});

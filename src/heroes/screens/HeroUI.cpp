@@ -242,6 +242,9 @@ void HeroUI::OnReturnClick() {
   GoToMain();
 }
 
+// Also when a shop takes its place.
+void HeroUI::OnClose() { TellMoves(); }
+
 void HeroUI::OnCloseClick() {
   ClearHeroTrans();
   ClearMain();

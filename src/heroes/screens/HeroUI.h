@@ -107,6 +107,7 @@ class HeroUI : public QuvUIBase, public ZVTools::IEventMessage {
   void CancelDefence(int objectID);
 
  private:
+  void OnClose() override;
   std::shared_ptr<HeroData> HeroOf(int objectID) const;  // none when the player has not got it
   void GoToMain();
   void CreateSlots();
@@ -119,6 +120,7 @@ class HeroUI : public QuvUIBase, public ZVTools::IEventMessage {
   void LightSkinsTab(bool lit);
   void CreateModel();
   void ClearHeroTrans();
+  void TellMoves();  // within the bag
   void InitExp(int objectID);
   void ShowHeroStar();
   void onPageChanged(int page);

@@ -183,6 +183,11 @@ void HeroUI::ClearHeroTrans() {
   skillUI->node().active(false);  // it tells about this hero
   if (mHeroTrans) mHeroTrans->destroy();
   mHeroTrans = nullptr;
+  TellMoves();
+}
+
+// The server puts what the player gets into cells that are free as far as it knows.
+void HeroUI::TellMoves() {
   if (!mBag) return;
   mBag->uploadMovedItems();
   QuvData::SkinDataManager::Instance()->SendMoveSkinsEvent();

@@ -18,7 +18,9 @@ static std::shared_ptr<SkinConf> rowOf(const Item& item) {
   return std::dynamic_pointer_cast<SkinConf>(item.ItCf());
 }
 
+// The backend puts new skins into cells that are free as far as it knows.
 void SkinDataManager::Send(const std::shared_ptr<InvBaseSkinEvent>& evt, bool tellFailure) {
+  SendMoveSkinsEvent();
   askBackendForAnyAnswer(
       this, evt, [this, tellFailure](const auto& answered) { OnAnswered(answered, tellFailure); });
 }

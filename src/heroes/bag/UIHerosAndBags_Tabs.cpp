@@ -208,6 +208,7 @@ void UIHerosAndBags::RefreshSouls() {
   if (!uiBagTabs.tabSoul.context || !uiBagTabs.tabSoul.context->active() || !pfbSoul) return;
   RefreshCustomItems(mUiSoulItems, souls ? ItemList(souls->begin(), souls->end()) : ItemList(),
                      mSoulDropCells, {this, &UIHerosAndBags::NewSoulIcon}, {}, mCurSoulPage);
+  RefreshPage(mCurSoulPage, mMaxSoulPage);
 }
 
 Ref<UIItemRef> UIHerosAndBags::NewPetIcon(const ItemPtr& pet) {
@@ -241,7 +242,6 @@ bool UIHerosAndBags::OnSoulPageClick(Node* button) {
   if (page != mCurSoulPage) {
     mCurSoulPage = page;
     RefreshSouls();
-    RefreshPage(mCurSoulPage, mMaxSoulPage);
   }
   return true;
 }

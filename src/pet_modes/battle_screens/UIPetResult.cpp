@@ -75,6 +75,7 @@ void UIPetResult::OnReported(const std::shared_ptr<PetChallengeData>& reply) {
   if (btnCultivate) btnCultivate->active(false);
   if (reply->code != 0) {
     tellRefusal(reply->message, reply->code);
+    if (Node* const words = node().findBelow("Rest")) words->active(false);  // nothing was won
     return PetResults::show(mUis, static_cast<int>(ResultSk::Award));
   }
   PetResults::show(mUis, static_cast<int>(won ? ResultSk::Victory : ResultSk::Defeat));

@@ -134,7 +134,9 @@ void HoroscopeUIRoot::onSettingClosed(const std::shared_ptr<NewBaseEvent>& /*evt
   const auto request = std::make_shared<SendBlessMaxQualityEvent>();
   request->SetRequestData(PopSetting->MaxQuality());
   send(request, [this](SendBlessMaxQualityEvent& answered) {
-    if (!PopSetting || answered.Data()->code != 0) return;
+    if (!PopSetting) return;
+    // Only with the choice that still holds can he leave, and it may be none of those offered.
+    if (answered.Data()->code != 0) return PopSetting->SetQuality(limitQuality);
     limitQuality = PopSetting->MaxQuality();
     PopSetting->node().active(false);
   });

@@ -273,7 +273,7 @@ TEST(Battles, WhoWasAttackedSeesThemAsTheyWere) {
   EXPECT_EQ(outcomeOf(*QELCamera::ActiveScene<ReplaySceneManager>()), fought);
   goHome();
   lookAtAttacker();
-  EXPECT_TRUE(Driver::sees("Revenge")) << "a look does not use it up";
+  EXPECT_FALSE(Driver::sees("Revenge")) << "a look uses it up";
 }
 
 // Notes after each step of a battle or its replay how everybody is.

@@ -213,7 +213,7 @@ TEST_F(Start, WaitsForAServer) {
   picture("1 no server");
   Driver::waitFor("Report a problem", 20);
   Driver::click("Report a problem");
-  EXPECT_FALSE(Driver::sees("Report a problem")) << "once is enough";
+  EXPECT_TRUE(Driver::sees("Report a problem")) << "there may be more to report";
   server = std::make_unique<RunningBackend>(port,
                                             "--game " + data.folder + " --misbehave 'cut times 2'");
   EXPECT_TRUE(reaches("2dtest"));

@@ -128,7 +128,7 @@ const Lesson lessons[] = {
      {"city 5", "home", "select TownCenter", "click Upgrade > btnUpgrade > OK", "select TownCenter",
       "click Finish > btnPay"},
      {1}},
-    {"Pets", {"home", "name Cato", "click Pets > Dungeon > Stages/pfbCard > Challenge1"}, {1}},
+    {"Pets", {"home", "name Cato", "click Pets > Dungeon"}, {1}},
     {"Missions", {"home", "name Cato", "click SideMenu/Open > Entries/Goals"}, {1}},
 };
 

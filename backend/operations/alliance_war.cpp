@@ -228,6 +228,7 @@ bool wasThere(Call& call, const json& uid, const json& time) {
 }
 
 void addAttacksOfComputers(Call& call, War& war) {
+  if (war.own.members.empty()) return;  // all have left before the war
   const auto uid = [](const Side& side, const json& place) {
     return side.members[(place.get<std::size_t>() - 1) % side.members.size()]["uid"];
   };

@@ -121,6 +121,16 @@ TEST_F(Week, BothSidesRememberAWarHoweverManyFollow) {
   EXPECT_TRUE(hasMail(anna, "What you won in the war"));
 }
 
+TEST_F(Week, AWarEndsAlsoWhereNobodyIsLeftWhoSignedUp) {
+  const Member &anna = *members[0], &bob = *members[1];
+  goTo(0, 30);
+  anna.ask("union.createUnionV2", {{"name", "Tenth Cohort"}, {"flag", 2}, {"restriction", -1}});
+  EXPECT_EQ(anna.code("unionwar.signUp"), 0);
+  anna.ask("union.unionOp", {{"cmd", "quit"}});
+  backend->moveClock(3600);
+  EXPECT_EQ(bob.code("message.getUserMessages"), 0);
+}
+
 TEST_F(Week, ARaidThatBreaksOffPaysByMail) {
   Member& anna = *members[0];
   anna.ask("union.createUnionV2", {{"name", "Tenth Cohort"}, {"flag", 2}, {"restriction", -1}});

@@ -200,7 +200,10 @@ Side playersSide(Call& call, const json& plan, json& kept) {
         {"union_id", kept["union_id"]}, {"name", row["name"]}, {"flag", row["flag"]}};
     if (side.find(row["uid"]) || isElsewhere(row["uid"])) continue;
     side.members.push_back(row);
-    if (begun) known.push_back(row["uid"]);
+    if (!begun) continue;
+    known.push_back(row["uid"]);
+    if (const json* const player = call.server.players.find(row["uid"]))
+      kept["joined"][row["uid"].get<std::string>()] = player->value("joined", std::int64_t(0));
   }
   line(side);
   return side;
@@ -221,13 +224,13 @@ Side computersSide(Call& call, const json& plan, int enemy) {
   return side;
 }
 
-// Nobody was attacked before he came.
-bool wasThere(Call& call, const json& uid, const json& time) {
-  const json* const player = call.server.players.find(uid);
-  return !player || player->value("joined", std::int64_t(0)) <= time;
+// Nobody was attacked before he came. Whoever has left and come back since was there.
+bool wasThere(const json& kept, const json& uid, const json& time) {
+  const json joined = kept.value("joined", json::object());
+  return joined.value(uid.get<std::string>(), std::int64_t(0)) <= time;
 }
 
-void addAttacksOfComputers(Call& call, War& war) {
+void addAttacksOfComputers(War& war) {
   if (war.own.members.empty()) return;  // all have left before the war
   const auto uid = [](const Side& side, const json& place) {
     return side.members[(place.get<std::size_t>() - 1) % side.members.size()]["uid"];
@@ -239,7 +242,7 @@ void addAttacksOfComputers(Call& call, War& war) {
     attack.update({{"battle_id", ""},
                    {"by", uid(war.enemy, attack["by"])},
                    {"on", uid(war.own, attack["on"])}});
-    if (wasThere(call, attack["on"], attack["time"])) war.attacks.push_back(attack);
+    if (wasThere(*war.kept, attack["on"], attack["time"])) war.attacks.push_back(attack);
   }
 }
 
@@ -256,7 +259,7 @@ War warOf(Call& call, const json& plan, json& kept) {
     const auto theirs = enemy->at("attacks").get<std::vector<json>>();
     war.attacks.insert(war.attacks.end(), theirs.begin(), theirs.end());
   } else {
-    addAttacksOfComputers(call, war);
+    addAttacksOfComputers(war);
   }
   // Those of players who are no more.
   std::erase_if(war.attacks, [&](const json& attack) {

@@ -131,6 +131,26 @@ TEST_F(Week, AWarEndsAlsoWhereNobodyIsLeftWhoSignedUp) {
   EXPECT_EQ(bob.code("message.getUserMessages"), 0);
 }
 
+TEST_F(Week, WhoeverLeavesHisAllianceAndComesBackHasLostHisStarsAllTheSame) {
+  const Member &anna = *members[0], &bob = *members[1];
+  goTo(0, 30);
+  anna.ask("union.createUnionV2", {{"name", "Tenth Cohort"}, {"flag", 2}, {"restriction", -1}});
+  join(bob);
+  EXPECT_EQ(anna.code("unionwar.signUp"), 0);
+  const auto starsLost = [&] {
+    const Value state = anna.ask("unionwar.getMembers").get("state_data");
+    return numberIn(*state.map(), "opp_win_star");
+  };
+  backend->moveClock(900);
+  EXPECT_EQ(starsLost(), 0);
+  backend->moveClock(1600);
+  const int lost = starsLost();
+  EXPECT_GT(lost, 0);
+  bob.ask("union.unionOp", {{"cmd", "quit"}});
+  join(bob);
+  EXPECT_EQ(starsLost(), lost);
+}
+
 TEST_F(Week, ARaidThatBreaksOffPaysByMail) {
   Member& anna = *members[0];
   anna.ask("union.createUnionV2", {{"name", "Tenth Cohort"}, {"flag", 2}, {"restriction", -1}});

@@ -56,7 +56,7 @@ json uploadGame(Call& call) {
   Season season = seasonOf(call);
   const json& battle = gameOf(call, id);
   if (battle.value("round", 0) != season.round()) return reply;  // too late
-  const json result = battle["log"].value("result", json::object());
+  const json result = battle.value("log", json::object()).value("result", json::object());
   json fight = Season::fight(battle["collect_star"], result.value("damageRatio", 0),
                              std::max(0, gameplay(call, "BattleTime") - secondsUsed(battle)),
                              std::int64_t(now()));

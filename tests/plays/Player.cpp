@@ -53,7 +53,7 @@ void home() {
       std::this_thread::sleep_for(std::chrono::milliseconds(30));
     return Scene::name() == "2dtest";
   });
-  if (Scene::name() != "2dtest") fail("the login does not lead home");
+  if (Scene::name() != "2dtest") fail("the login does not lead home:\n" + Driver::screen());
   Driver::wait(2);
   remember();
 }

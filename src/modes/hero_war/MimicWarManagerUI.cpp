@@ -125,9 +125,9 @@ void MimicWarManagerUI::ShowSearchView() {
 }
 
 void MimicWarManagerUI::RevertSearchView() {
+  SetDisplays(goFound, false);  // nobody enters the battle that he is leaving
   PlayTweenPositions(bgTws, false);
   PlayTweenPositions(mPlayerTws, false);
-  if (mPlayerTws.empty()) return OnRevertSearchViewFinish();
   mPlayerTws[0]->finished = {this, [this](Tween*) { OnRevertSearchViewFinish(); }};
 }
 

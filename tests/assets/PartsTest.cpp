@@ -28,25 +28,19 @@ const Reasons mayBeUnset = {
     {"ReplaceAttackBackground.*", "frames the map, without corners of its own"},
     {"QELShootEffectBase.*", "shots have their sound by kind, and a flash only where one is drawn"},
     {"ZVTools.DynamicTextureHelper.tgt*", "the ground is one picture"},
-    {"ShopItemCard_Building.m_BuildingIconEffects", "pictures of buildings stand still"},
+    {"ShopItemCard_Building.m_BuildingIconEffects", "the picture of the building greys itself"},
     {"SinglePlayChallengeCard.m_SprId", "the number is a text"},
     {"SkillBall.trail", "a ball of light leaves none"},
     {"EffectManager.*", "nothing shows them"},
     {"HoroscopeItem.BlessMask", "what is on its way is not veiled"},
-    {"UIPopOpenRedPacket.particle", "opens without sparks"},
     {"UIItemRef.*", "icons show what their screen needs"},
     {"UIEnhancement.pfbHammer", "every icon has the hammer of all"},
     {"UIDisabled.m_Target", "some buttons hide where others turn grey"},
     {"UIDisabled2.m_Targets", "some buttons hide where others turn grey"},
-    {"QuvUI.ZVUIControl.go*", "shows things or hides them"},
+    {"QuvUI.ZVUIControl.*", "shows things or hides them"},
     {"QelPet.UIPetTutControl.shwoUis", "shows things or hides them"},
-    {"AFortune.particlePackUps", "prizes come without sparks"},
-    {"UIFortune.particlePackUps", "prizes come without sparks"},
-    {"UILotteryMachine.ptAnimator", "prizes come without sparks"},
     {"BaseParticleControl.Animators", "a cloud that only turns"},
     {"MagicFroze.materials", "the ice has one look"},
-    {"MimicWar.MimicWarManagerUI.bgTws", "both sides stand still"},
-    {"MimicWar.MimicWarManagerUI.mPlayerTws", "both sides stand still"},
     {"NovelTreeUI.leaves", "what has nothing below it"},
     {"Prefabs.prefabs", "templates have their names"},
     {"QELCamera.gameCams", "one camera shows all"},
@@ -81,8 +75,7 @@ const Reasons mayBeUnset = {
     {"QuvUI.ZVItemView.pageNavigator", "all skins stand on one page"},
     // Screens and kinds of players that have no use for them
     {"AFortune.pfbItemRef", "each kind of prize has its own icon"},
-    {"Championship.UIChampionshipCard.avatar", "faces stand on the places of the last rounds"},
-    {"EmpireDetailCardUI.*", "rows of alliances show a banner, rows of players a face"},
+    {"EmpireDetailCardUI.*", "not every row has a banner or a face to show"},
     {"QelPet.PetChampionRankUI.assDesc", "the server sends the descriptions"},
     {"QelPet.UIPetCultivate*", "one page of the window shows the model, its name and its level"},
     {"QelPet.UIPetMap.*", "pages are turned by buttons with their names"},
@@ -92,6 +85,22 @@ const Reasons mayBeUnset = {
     {"QuvUI.UISkinSacrificeView.btnDesc", "nothing answers it"},
     {"QuvUI.UISmithView.equipView", "not every view of the smith shows heroes"},
     {"QuvUI.UISmithView.mPageHero", "likewise"},
+    // Within records
+    {"AchievementCardUI.m_Rewards", "the card has a label for each reward"},
+    {"Championship.UIPopupBattleLogView.*", "the rows above show faces and names"},
+    {"EWar.EWarBattleMap.preplacedHouses.trans", "a place is enough"},
+    {"EmpireAndRankUI.m_TabGroups.m_Tabs.m_FackTab_Back", "the tab's own ground serves"},
+    {"EmpireWarUI.m_StatisticsParams.m_MemberCards", "made for the members that there are"},
+    {"MimicWar.MimicWarSettingsUI.*", "the screen around it shows both players"},
+    {"ObjectUIPoolManager.prefabs", "templates have their names"},
+    {"QelPet.UICultivateMoshen.rt*", "a total has no second number"},
+    {"QelPet.UICultivatePandora.btnOneHint.goKeyRoot", "would only be hidden"},
+    {"QelPet.UIPetDialogBox.*", "the second labels stay empty"},
+    {"QuvLua.UIStatusManager.groups.displays", "pages that show nothing of their own"},
+    {"QuvSP.JinyaoshiAccountView.loginView.*", "the login needs no code"},
+    {"ResultUI.hintRef.txtTitle", "the hint stands below the result's title"},
+    {"TextInput.*", "read when they are needed"},
+    {"UIHerosAndBags.cellUiGroup.legacySkinUiRoot", "skins are those of the new system"},
 };
 
 // Where the class gives itself a part, no template needs to.
@@ -119,12 +128,29 @@ class OwnParts {
   std::map<std::string, std::set<std::string>> assigned_;
 };
 
-// What refers to nothing is not set, and neither is a list without a single reference.
-bool isSet(const Field& field, void* one) {
-  const ValueType& type = *field.type;
-  if (type.kind == Kind::Ref) return type.get(field.in(one)) != nullptr;
-  const bool refers = type.count && type.element && type.element->kind == Kind::Ref;
-  return !refers || type.count(field.in(one)) > 0;
+bool refers(const ValueType& type) {
+  if (type.kind == Kind::Ref) return true;
+  if (type.kind != Kind::Record) return type.count && type.element && refers(*type.element);
+  const Type* const record = type.described();
+  return record && std::ranges::any_of(record->fields,
+                                       [](const Field& field) { return refers(*field.type); });
+}
+
+// What a part leaves open: a reference to nothing, a list without a single one, and the same in its
+// records.
+void collectUnset(const std::string& name, const ValueType& type, void* value,
+                  std::set<std::string>& unset) {
+  if (!refers(type)) return;
+  if (type.kind == Kind::Ref) {
+    if (!type.get(value)) unset.insert(name);
+  } else if (type.kind == Kind::Record) {
+    for (const Field& field : type.described()->fields)
+      collectUnset(name + "." + field.name, *field.type, field.in(value), unset);
+  } else {
+    const int count = type.count(value);
+    if (count < 1) unset.insert(name);
+    for (int i = 0; i < count; ++i) collectUnset(name, *type.element, type.at(value, i), unset);
+  }
 }
 
 TEST(Parts, AreAllSet) {
@@ -136,9 +162,11 @@ TEST(Parts, AreAllSet) {
       // Panels that stand in a scene get further parts there.
       if (!isScene && &one->node() == top && templates.inScenes().contains(&one->type())) continue;
       for (const Field& field : one->type().fields) {
-        if (!field.part || isSet(field, dynamic_cast<void*>(one)) || ownParts.contains(field))
-          continue;
-        found.add(field.owner->name + "." + field.name, place);
+        if (!field.part || ownParts.contains(field)) continue;
+        std::set<std::string> unset;
+        collectUnset(field.owner->name + "." + field.name, *field.type,
+                     field.in(dynamic_cast<void*>(one)), unset);
+        for (const std::string& part : unset) found.add(part, place);
       }
     }
   }
@@ -161,7 +189,7 @@ const Reasons mayBeUnbound = {
     {"HeroUI.*", "a tap on the hero's place, and the close button"},
     {"QelTut.QelTutorialSkeletonUI.OnHideHint", "the hint goes by itself"},
     {"QelTut.QelTutorialUI.*", "the list in the window neither slides nor has a hint"},
-    {"NewChatManagerV2.*", "a second way to the shop; a channel that has no messages"},
+    {"NewChatManagerV2.*", "a pop-up asks for the shop; a channel that has no messages"},
     {"QelPet.UIPetChampionPickup.OnBuyChallegeClick", "the confirm button asks"},
     {"QelPet.UIPetPvpPickup.OnBuyChallegeClick", "the confirm button asks"},
     {"QelPet.UIPetCultivateTempleteView.*", "pages of the same window"},
@@ -189,7 +217,7 @@ const Reasons mayBeUnbound = {
     {"VersionCheckEx.OnLoad*", "for developers"},
     {"QuvUI.UIBuildCardManager.OnGetEWarBattleMap", "no visit begins within the editor"},
     {"QuvUI.UISkinDialogView.OnDiscardClick", "skins cannot be thrown away"},
-    {"VipPanel.OnClickFreeGet", "the gift comes with the level"},
+    {"VipPanel.OnClickFreeGet", "does nothing"},
 };
 
 // Handlers that are called by name: from templates, or by code, which then writes the name.

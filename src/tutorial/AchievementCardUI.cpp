@@ -7,7 +7,6 @@
 #include "engine/time/Clock.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "game/effects_and_sound/QuvMusicManager.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/QELAchievementData.h"
@@ -71,7 +70,6 @@ void AchievementCardUI::OnClaimClick() {
 }
 
 void AchievementCardUI::OnMissionReceived() {
-  QuvMusicManager::instance()->PlayGiftSE();
   Refresh(true);
   home::hud().CheckAchievemnet();
   if (mMessageReceiver) mMessageReceiver->OnReplaceAchievementCard(this, mPreData);

@@ -21,7 +21,8 @@ void QelAchievementUI::SetAchievementCards() {
   for (const Ref<AchievementCardUI>& card : mCards) card->Refresh(false);
 }
 
-// A few in each frame, so that the window opens at once.
+// A few in each frame, so that the window opens at once. Their names begin with how far each is,
+// and order them.
 void QelAchievementUI::onFrame() {
   constexpr std::size_t perFrame = 3;
   const auto& rows = Conf::AchievementConfManager::Instance()->cnf_achievement_cnfs;
@@ -30,22 +31,25 @@ void QelAchievementUI::onFrame() {
   while (mCards.size() < end) {
     const Ref<AchievementCardUI> card = QuvUIUtility::CreateInstance(pfbCard.get(), list);
     card->node().active(true);
-    card->Init(nullptr, rows[mCards.size()]);
+    const char letter = card->Init(nullptr, rows[mCards.size()]);
+    card->node().name = fmt::format("{}{}_{}", letter, mCards.size(), pfbCard->node().name);
     mCards.push_back(card);
   }
-  SortCards();
+  if (auto* const grid = list->get<Grid>()) {
+    grid->sorted = true;
+    grid->layout();
+    grid->sorted = false;
+  }
   if (mCards.size() < rows.size()) return;
   enabled(false);
   if (auto* const scroll = list->parent()->get<ScrollPanel>()) scroll->reset();
 }
 
-// Those with a reward to take come first, those that have given all of theirs last.
+// Those with a reward to take come first.
 void QelAchievementUI::SortCards() {
-  const auto rank = [](const Ref<AchievementCardUI>& card) {
-    return card->Data()->ShowReward() ? 0 : card->Data()->CompletedStep < 3 ? 1 : 2;
-  };
   std::vector<Ref<AchievementCardUI>> sorted = mCards;
-  std::ranges::stable_sort(sorted, {}, rank);
+  std::ranges::stable_partition(sorted,
+                                [](const auto& card) { return card->Data()->ShowReward(); });
   int place = 0;
   for (const Ref<AchievementCardUI>& card : sorted) card->node().siblingIndex(place++);
   if (auto* const grid = pfbCard->node().parent()->get<Grid>()) grid->layout();

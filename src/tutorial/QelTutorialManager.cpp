@@ -7,7 +7,6 @@
 #include "game/AtHand.h"
 #include "game/QELUtility.h"
 #include "game/buildings/QELBuilding.h"
-#include "game/effects_and_sound/QuvMusicManager.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
@@ -156,7 +155,6 @@ void QelTutorialManager::OnPickMissionReceived(QelPickMissionEvent& answered) {
     if (mission) mData->SetMission(mission->id, mission->progress, mission->is_picked);
     return;
   }
-  if (const auto sounds = QuvMusicManager::instance()) sounds->PlayGiftSE();
   if (reply->mission) mData->SetPickMission(reply->mission->id);
   if (reply->res) takeReward(*reply->res);
   for (const auto& item : reply->items) takeReward(item);

@@ -48,7 +48,6 @@ QelTutorialSkeletonUI* QelTutorialSkeletonUI::Open(const Type& type,
     sCachedInsts->push_back(panel);
   }
   panel->node().active(true);
-  if (panel->mHdState == HandSk::Hide) panel->OnMoveArrowClick();
   panel->SetData(dt);
   return panel;
 }

@@ -8,7 +8,6 @@
 #include "engine/time/Clock.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "game/effects_and_sound/QuvMusicManager.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/QELAchievementData.h"
 #include "game/scenes/QuvGameManager.h"
@@ -75,7 +74,6 @@ void RecAchievementCardUI::OnGoClick() {
 }
 
 void RecAchievementCardUI::OnMissionReceived() {
-  QuvMusicManager::instance()->PlayGiftSE();
   if (Conf::GameSettingsConfManager::Instance()->HasCheckGoldFood()) {
     SnsGlobal::instance()->NoviceTaskGot(mPreData->id, mPreData->rewardResource,
                                          mPreData->rewardCount);
@@ -88,9 +86,6 @@ void RecAchievementCardUI::OnMissionReceived() {
     mData = held && *held ? *held : std::make_shared<QELAchievementData>();
     mTime = 0;
     enabled(true);
-  }
-  if (mMessageReceiver) {
-    mMessageReceiver->SetCompletedAchievementAndTask(BuildUI::RewardsToTake(), 0);
   }
   const Ref<BuildUI> hud = QuvGameManager::instance()->buildUI;
   if (hud) hud->CheckAchievemnet();

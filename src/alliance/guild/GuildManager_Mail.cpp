@@ -4,7 +4,6 @@
 #include "api/messages/GetAllMailEvent.h"
 #include "base/scene/BuildSceneManager.h"
 #include "config/core/GameSettingsConfManager.h"
-#include "game/effects_and_sound/QuvMusicManager.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/KnownAmounts.h"
 #include "game/player/PlayerManager.h"
@@ -69,7 +68,6 @@ void GuildManager::ReadMail(const std::string& mailID) {
   askBackend(this, opened, [this](const std::shared_ptr<ReadMailEvent>& answered) {
     if (!answered->getData()) return answered->GiveBack();
     const auto gift = giftMail(answered->MailID);
-    if (gift && !gift->isNotice()) QuvMusicManager::instance()->PlayGiftSE();
     RemoveMailInList(answered->MailID);
     if (EmpireAndRankUI* const hub = openHub()) hub->RemoveInboxCard(gift);
   });

@@ -11,7 +11,6 @@
 #include "l10n/LangMappingKeys.h"
 #include "tutorial/AchievementCardUI.h"
 #include "tutorial/RecAchievementCardUI.h"
-#include "ui/hud/BuildUI.h"
 #include "ui/lists/DeferredCardsCreator.h"
 
 // Of the way on which cards are exchanged, and their speed.
@@ -42,7 +41,6 @@ void EmpireAndRankUI::FlyIn(Component& card, Vec3 from, Vec3 to) {
 
 void EmpireAndRankUI::OnReplaceAchievementCard(
     AchievementCardUI* card, const std::shared_ptr<Conf::AchievementConf>& achievement) {
-  SetCompletedAchievementAndTask(BuildUI::RewardsToTake(), 0);
   auto& cards = *mListBattleLogCards;
   const auto place = std::ranges::find(cards, card, [](const auto& one) { return one.get(); });
   if (place == cards.end()) return;

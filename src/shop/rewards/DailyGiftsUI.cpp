@@ -9,7 +9,6 @@
 #include "engine/widgets/ScrollPanel.h"
 #include "engine/widgets/Tween.h"
 #include "game/AtHand.h"
-#include "game/effects_and_sound/QuvMusicManager.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "game/scenes/QuvGameManager.h"
@@ -171,14 +170,12 @@ void DailyGiftsUI::OnSnsDailyDataReceived(const std::shared_ptr<ZVSnsEvent>& req
     DailyGiftChooser::Count(*dailyRewards, rewardDay, nextRewardDay);
     acceptRewards();
     Take(*reply);
-    QuvMusicManager::instance()->PlayGiftSE();
     mDlgRewards();
   } else if (const auto achieve = std::dynamic_pointer_cast<DailyAchieveEvent>(request)) {
     const auto reply = achieve->RecvReward();
     if (reply->code != 0) return refuse(reply->code);
     player().ChangeResByServerData(reply->res);
     for (const auto& item : reply->items) ItemDataManager::Instance()->setRecvItem(item);
-    QuvMusicManager::instance()->PlayGiftSE();
     dailyRewards->achieve = -1;
     RefreshCards();
   }

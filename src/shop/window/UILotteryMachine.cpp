@@ -1,6 +1,7 @@
 #include "shop/window/UILotteryMachine.h"
 
 #include "config/items/ConsumableConf.h"
+#include "core/logs/ZVGdb.h"
 #include "engine/anim/Particles.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
@@ -86,6 +87,7 @@ void UILotteryMachine::OpenSlot(const std::shared_ptr<Inv::Item>& coin) {
   SetPartices(false);
   ShowCoin(coin->item_code);
   CheckNextCoin();
+  if (mCurCoins.empty()) ZVTools::ZVGdb::L("You have no coin in bag, " + coin->item_code);
 }
 
 void UILotteryMachine::ShowCoin(const std::string& code) {

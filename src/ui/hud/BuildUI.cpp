@@ -448,8 +448,7 @@ void BuildUI::OnClickLieMing() {
 void BuildUI::OnCustomMapClick() { EWar::EWarBattleMap::Open(screenLayer()); }
 
 void BuildUI::OnTutorialClick() {
-  auto* const panel = QelTut::QelTutorialSkeletonUI::Open<QelTut::QelTutorialSkeletonUI>(
+  QelTut::QelTutorialSkeletonUI::Open<QelTut::QelTutorialSkeletonUI>(
       QelTut::QelTutorialManager::Instance()->Data(), "QelTutorialSkeletonUI",
       Scene::find("UI/myChat/Camera/AnchorLeft"));
-  if (panel) panel->RefreshHint();  // it may have been in view before
 }

@@ -1,7 +1,11 @@
 // The way into the game: which servers there are, the login of a device, the clock.
 #include "backend/Gate.h"
+#include "backend/TableRows.h"
 #include "backend/operations/Accounts.h"
+#include "backend/operations/Mail.h"
+#include "backend/operations/Uploads.h"
 #include "engine/store/Codecs.h"
+#include "game/objects/QELObjectID.h"
 
 static json servers(const Server& server) {
   const json listed = server.sample("servers.json");
@@ -45,6 +49,40 @@ static int secondsLeft(Call& call, const Server::Attack& attack) {
   return num::toInt(std::ceil(fast ? soon : attack.end - now()));
 }
 
+// Those in the factory too. Gives how many there were.
+static std::int64_t takeSpells(json& player, int kind) {
+  std::int64_t taken = 0;
+  for (json& building : player["buildings"]) {
+    if (building["build_type"] != int(BID_AlchemyFactory)) continue;
+    for (const char* const name : {"train_list", "alchemy_list"}) {
+      if (!building.contains(name)) continue;
+      for (const json& spells : building[name]) {
+        if (spells.at("avatar_id") == kind) taken += spells.at("num").get<int>();
+      }
+      drop(building[name], "avatar_id", kind);
+    }
+  }
+  return taken;
+}
+
+// Whoever has trained or studied a spell that has been switched off gets back what he paid.
+static void payForOldSpells(const Server& server, json& player) {
+  const json rows = tableRows(server.sample("tables/cnf_client_magics.json"));
+  for (json& known : player["role"]["magic_levels"]) {
+    const int kind = known.at("avatar_id"), level = known.at("level");
+    std::int64_t paid = 0;
+    for (const json& row : rows) {
+      if (row["id"] != enumText(QELObjectID(kind)) || row["enable"] > 0) continue;
+      if (row["level"] < level) paid += row["upgradeCost"].get<int>();
+      if (row["level"] == level) paid += row["trainingCost"].get<int>() * takeSpells(player, kind);
+    }
+    if (paid == 0) continue;
+    known["level"] = 1;
+    sendMail(player, "A spell of yours is no longer made. This is what you paid for it.",
+             {{"oil", paid}});
+  }
+}
+
 static json loginDevice(Call& call) {
   const int wanted = call.number("server_id");
   const json listed = servers(call.server);
@@ -64,6 +102,7 @@ static json loginDevice(Call& call) {
   if (!player["account"].contains("rival")) call.server.endAttack(id);
   player["account"]["last_login"] = now();
   for (const char* const absence : {"raided", "robbed", "waits_outside"}) player.erase(absence);
+  guarded("paying for old spells", [&] { payForOldSpells(call.server, player); });
   // The game asks for a name as long as it is one of these.
   json& role = player["role"];
   if (!role.contains("role_name")) role["role_name"] = fmt::format("g_{:0>8}", id);

@@ -489,3 +489,32 @@ TEST(Backend, PetsOfOlderPlayersAreCalledByTheirNumbers) {
       << "is there already";
   EXPECT_EQ(pets(game), before);
 }
+
+TEST(Backend, PaysForSpellsThatAreNoLongerMade) {
+  const RunningBackend backend;
+  Game game(backend);
+  game.logIn();
+  const ValueMap factory{
+      {"build_id", 900},
+      {"build_type", int(BID_AlchemyFactory)},
+      {"level", 3},
+      {"position", 0},
+      {"train_list", ValueList{}},
+      {"alchemy_list",
+       ValueList{ValueMap{{"avatar_id", int(TMID_MagicRage)}, {"level", 2}, {"num", 2}},
+                 ValueMap{{"avatar_id", int(TMID_MagicHeal)}, {"level", 1}, {"num", 1}}}}};
+  game.call("api.setBuildDatas", {{"build_list", ValueList{factory}}});
+  game.call("api.cmdsCall", {{"magic_levels", ValueList{1, 1, 2, 1, 1, 1}}});
+  const auto mails = [&] {
+    game.logIn();
+    return json::write(game.call("message.getUserMessages", {}));
+  };
+  const std::string paid = "\"num\":70400";  // two of level 2, and their study
+  const std::string letters = mails();
+  EXPECT_NE(letters.find(paid), std::string::npos) << letters;
+  const Value kept = game.call("api.getAllBuildData", {{"uid", game.player}})
+                         .get("900")
+                         .map()
+                         ->get("alchemy_list");
+  EXPECT_EQ(std::ssize(*kept.list()), 1) << "spells that are made stay";
+}

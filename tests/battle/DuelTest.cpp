@@ -2,6 +2,7 @@
 // first. Then the battle is played again from its record, and each step has to be the same.
 #include "battle/defences/GuardianEagle.h"
 #include "battle/units/ArmyData.h"
+#include "battle/units/Hero.h"
 #include "battle_session/replay/BattleData.h"
 #include "battle_session/replay/ReplayManager.h"
 #include "battle_session/requests/SaveBattleLogEvent.h"
@@ -13,6 +14,7 @@
 #include "config/pets/PetItemConfManager.h"
 #include "config/pets/PetRepressConfManager.h"
 #include "config/units/AvatarConf.h"
+#include "config/units/HeroConf.h"
 #include "config/units/HeroConfManager.h"
 #include "config/units/HeroSkillConfManager.h"
 #include "config/units/MagicBaseConf.h"
@@ -24,6 +26,7 @@
 #include "game/player/PlayerCastleArmy.h"
 #include "game/player/PlayerData.h"
 #include "heroes/data/HeroData.h"
+#include "net/requests/ZVSnsProxy.h"
 #include "pets/collection/PetManager.h"
 #include "pets/fighting/PetData.h"
 #include "pets/fighting/UIQelPet.h"
@@ -136,6 +139,18 @@ struct Duel : Attack, FieldState {
   }
 
   void replaysAlike() {
+    const int steps = replay();
+    int same = 0;
+    while (same < steps) {
+      FrameLoop::frame(Clock::stepTime());
+      if (text() != diary_.at(same)) break;
+      ++same;
+    }
+    EXPECT_EQ(same, steps) << text() << "but it was\n" << diary_.at(std::min(same, steps - 1));
+    ReplayManager::instance()->EndReplay();
+  }
+
+  int replay() {  // begins it; gives its steps
     wait(2);
     ReplayManager& replay = *ReplayManager::instance();
     const int steps = replay.fixedUpdateCount();
@@ -156,14 +171,8 @@ struct Duel : Attack, FieldState {
     replay.StartReplay();
     QELDataManager::instance()->LoadFromString(PlayerManager::instance()->Opponent->BuildData);
     dynamic_cast<ReplaySceneManager&>(field()).HideHeros();
-    int same = 0;
-    while (same < steps) {
-      FrameLoop::frame(Clock::stepTime());
-      if (text() != diary_.at(same)) break;
-      ++same;
-    }
-    EXPECT_EQ(same, steps) << text() << "but it was\n" << diary_.at(std::min(same, steps - 1));
-    replay.EndReplay();
+    health_ = health();
+    return steps;
   }
 
   std::function<void()> garrison;  // gives the defender more than buildings
@@ -336,9 +345,9 @@ TEST_F(Duel, AHellTowerBurnsEverHotter) {
 TEST_F(Duel, SlimeMakesSlow) {
   begin({{BID_SlimeTower, {20, 20}}}, {{AID_Titan, 1, {61, 95}}});
   const Ref<QELAvatar> titan = field().GetArmyList().front();
-  const float usual = titan->WalkSpeed();
+  const float usual = titan->MoveSpeed();
   first();
-  EXPECT_FLOAT_EQ(titan->WalkSpeed(), usual * 0.7f);
+  EXPECT_FLOAT_EQ(titan->MoveSpeed(), usual * 0.7f);
   // Also of those who strike already: a titan, otherwise every 1.8 seconds.
   begin({{BID_SlimeTower, {20, 20}, 5}, {BID_TownCenter, {20, 24}, 10}},
         {{AID_Titan, 1, {61, 88}}});
@@ -385,7 +394,6 @@ TEST_F(Duel, SpellsDoWhatTheyPromise) {
   } cases[] = {
       {TMID_MagicLighting, "BID_VulcanStatue -70"},
       {TMID_MagicHeal, "AID_Titan +20"},
-      {TMID_MagicRage, "BID_VulcanStatue -441"},
       {TMID_MagicEarthquake, "BID_Wall -300"},
   };
   for (const auto& [spell, deed] : cases) {
@@ -410,9 +418,9 @@ TEST_F(Duel, SpellsDoWhatTheyPromise) {
   EXPECT_FALSE(sees("AID_Titan -", 3)) << "the tower is frozen";
   EXPECT_TRUE(sees("AID_Titan -", 2));
   replaysAlike();
-  begin(fortress(), {{AID_Titan, 1, {61, 90}}, {TMID_MagicJump, 1, {61, 74}}});
-  EXPECT_EQ(first(), "BID_Hut -250") << "it jumps over the wall";
-  replaysAlike();
+  const Provoked error({"TMID_MagicRage is not found"});
+  begin({{BID_Hut, {20, 20}}}, {{AID_Titan, 2, {61, 85}}, {TMID_MagicRage, 1, {61, 74}}});
+  EXPECT_TRUE(sees("BID_Hut -", 8)) << "who has an old spell fights on without it";
 }
 
 TEST_F(Duel, HeroesUseTheirSkills) {

@@ -170,7 +170,7 @@ TEST(Battles, NoTapComesTooEarly) {
   const RunningBackend backend;
   const RunningGame game(backend, Files::data() + "/game");
   game.name("Julia");
-  for (const QELObjectID kind : {AID_Archer, TMID_MagicRage, HID_Mercenary}) {
+  for (const QELObjectID kind : {AID_Archer, TMID_MagicHeal, HID_Mercenary}) {
     SCOPED_TRACE(enumText(kind));
     Driver::click("Attack");
     Driver::waitFor("Find");
@@ -357,7 +357,7 @@ TEST(Battles, AreSeenAgainStepByStep) {
                                                             {TMID_MagicHeal, 1}}) {
       putDown(battle, kind, count, {121, 60});
     }
-    putDown(battle, TMID_MagicJump, 1, {94, 60});
+    putDown(battle, TMID_MagicEarthquake, 1, {94, 60});
     Driver::waitFor("Return home", 240);
     fought = diary;
     goHome();

@@ -149,7 +149,6 @@ void Army::onFrame() {
 void Army::onStep() {
   QELAvatar::onStep();
   UpdateSlow();
-  UpdateAid();
   if (!mNeedFixedUpdate) return;
   Advance();
   FixedUpdateBattleBuffs();

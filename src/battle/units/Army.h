@@ -55,7 +55,6 @@ class Army : public QELAvatar {
   void onStep() override;
   void StateMove() override;
   void ArriveAtDestination() override;
-  float WalkSpeed() const override;
 
   virtual void StateAttack();
   virtual void AttackDelegate();          // the animation has reached the hit
@@ -84,10 +83,6 @@ class Army : public QELAvatar {
   void SetSlimeAttack(float delay, QELObject* attacker);
   void SetSlow(float delay, int reduceSpeed, int reduceAttackSpeed);
   void SetAeroliteAttack(float duration);  // stuns
-  // Spells renew these at every step. The first two are fractions that are added.
-  void SetRage(float attack, float speed);
-  void SetJump();  // it gets over walls
-  int Raged(int damage) const;
   void InitBaseProperties(const Conf::AvatarConf& conf);
   void InitUpgradeProperties(const Conf::AvatarUpgradeConfig& cfg,
                              const Conf::AvatarUpgradeConfig& maxCfg);
@@ -126,10 +121,6 @@ class Army : public QELAvatar {
   void Consume();
   void ShowSlow();
   void UpdateSlow();
-  void UpdateAid();
 
-  static constexpr int aidSteps = 10;  // that the help of a spell lasts
-  int mRageSteps = 0, mJumpSteps = 0;  // left
-  float mRageAttack = 0, mRageSpeed = 0;
   DESCRIBED(Army)
 };

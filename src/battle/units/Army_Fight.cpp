@@ -220,32 +220,3 @@ void Army::UpdateSlow() {
 }
 
 void Army::SetAeroliteAttack(float /*duration*/) { mCurState = STATE_Stun; }
-
-void Army::SetRage(float attack, float speed) {
-  mRageSteps = aidSteps;
-  mRageAttack = attack;
-  mRageSpeed = speed;
-}
-
-int Army::Raged(int damage) const {
-  return mRageSteps > 0 ? num::toInt(static_cast<float>(damage) * (1 + mRageAttack)) : damage;
-}
-
-float Army::WalkSpeed() const {
-  return mRageSteps > 0 ? mMovementSpeed * (1 + mRageSpeed) : mMovementSpeed;
-}
-
-// Looks for a new way when walls begin or cease to matter.
-void Army::SetJump() {
-  if (mThroughWall && mJumpSteps == 0) return;  // by its nature
-  if (std::exchange(mJumpSteps, aidSteps) > 0) return;
-  mThroughWall = true;
-  needReseek(true);
-}
-
-void Army::UpdateAid() {
-  if (mRageSteps > 0) --mRageSteps;
-  if (mJumpSteps == 0 || --mJumpSteps > 0) return;
-  mThroughWall = false;
-  if (IsAlive()) needReseek(true);
-}

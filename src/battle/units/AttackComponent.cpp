@@ -180,7 +180,6 @@ int AttackComponent::DamageOn(QELObject& target, Vec3 pos) const {
     damage *= mAdditionalEffect;
   }
   damage = damageOf(*mOwner, damage, target);
-  if (const auto* army = dynamic_cast<const Army*>(mOwner.get())) damage = army->Raged(damage);
   if (dlgCalculateDamage) damage = dlgCalculateDamage(pos, &target);
   if (dlgPetDamage && dynamic_cast<const QelPet::UIQelPet*>(mOwner.get())) {
     damage = dlgPetDamage(damage, &target);

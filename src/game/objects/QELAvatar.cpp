@@ -157,7 +157,7 @@ void QELAvatar::StateMove() {
   const Vec3 destination{point.x, current.y, point.z};
   const Vec3 scale = constraints.ScalePosition(current, destination);
   const Vec3 from = Vec3::scaled(current, scale), to = Vec3::scaled(destination, scale);
-  const float step = WalkSpeed() * StepTime();
+  const float step = mMovementSpeed * StepTime();
   if (Vec3::distance(from, to) >= step) {
     Walk((destination - current).unit(), (to - from).unit() * step, step);
   } else if (++mPathIndex > last) {

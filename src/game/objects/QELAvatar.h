@@ -107,8 +107,7 @@ class QELAvatar : public QELObject {
   void CanUnderground(bool can) { mCanUnderGrd = can; }
   ArmyType armyType() const { return mArmyType; }
   float MoveSpeed() const { return mMovementSpeed; }
-  void MoveSpeed(float speed) { mMovementSpeed = speed; }     // in cells for buildings a second
-  virtual float WalkSpeed() const { return mMovementSpeed; }  // with what changes it for a while
+  void MoveSpeed(float speed) { mMovementSpeed = speed; }  // in cells for buildings a second
   Vec3 SearchPos() const { return mSearchPos; }
 
  protected:

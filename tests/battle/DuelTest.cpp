@@ -457,6 +457,38 @@ TEST_F(Duel, OctavianThrowsRocksAsSoonAsHeComes) {
   replaysAlike();
 }
 
+// By recorded events, too.
+TEST_F(Duel, AHeroThrowsRocksWhenHisPlayerTaps) {
+  Conf::HeroConfManager::Instance()->GetConf(HID_Octavian)->manual_skill = 1;
+  const auto rocks = [&](double seconds) {
+    int hits = 0;
+    for (double time = 0; time < seconds; time += Clock::stepTime())
+      hits += step().find(" -261") != std::string::npos;
+    return hits;
+  };
+  for (const bool byEvents : {false, true}) {
+    SCOPED_TRACE(byEvents);
+    Conf::GameSettingsConfManager::Instance()->ParseServerConf(ZVSnsProxy::CompressString(
+        fmt::format(R"([{{"key": "HasRecordEvent", "val": "{}"}}])", int(byEvents))));
+    PlayerManager::instance()->Player->heroDict[HID_Octavian] = hero(HID_Octavian);
+    begin({{BID_TownCenter, {20, 20}, 10}, {BID_GoldStorage, {30, 20}, 10}},
+          {{HID_Octavian, 1, {61, 85}}});
+    const int alone = rocks(40);
+    auto& battle = *QELCamera::ActiveScene<BattleSceneManager>();
+    battle.curArmyID(ID_None);
+    battle.MagicHero(dynamic_cast<Hero*>(field().GetArmyList().front().get()));
+    battle.OnPress(nullptr, QELUtility::MapPosToWorldPos({61, 61}, OT_Avatar));
+    EXPECT_EQ(rocks(5), 1);
+    if (!byEvents) {
+      replaysAlike();
+      continue;
+    }
+    const int steps = replay();
+    EXPECT_EQ(rocks(steps * Clock::stepTime()), alone + 1);
+    ReplayManager::instance()->EndReplay();
+  }
+}
+
 TEST_F(Duel, TheBladeOfPerseusGleams) {
   PlayerManager::instance()->Player->heroDict[HID_Perseus] = hero(HID_Perseus);
   begin({{BID_TownCenter, {20, 20}, 6}}, {{HID_Perseus, 1, {61, 75}}});

@@ -110,7 +110,9 @@ void Octavian::StateSkill() {
   if (mDctData && mDctData->RockCnf()) {
     mMagCd = serverNow() + mDctData->RockCnf()->interval;
   }
-  if (mHeroData && mHeroData->IsManualSkill()) {
+  const bool byHand = mHeroData && mHeroData->IsManualSkill();
+  if (byHand && !InRecordEventMode()) {
+    Record({QELUtility::WorldPosToOneDimen(mMagHitPos, OT_Avatar)});
     ThrowRock(mMagHitPos);
   } else {
     ThrowRocks();
@@ -118,12 +120,16 @@ void Octavian::StateSkill() {
   refreshCards();
 }
 
+void Octavian::Record(const std::vector<int>& cells) {
+  const Ref<QELObject> hit = mRock->HitTarget();
+  ReplayManager::instance()->AddHeroSkillRecord(uID, hit ? hit->uID : -1, cells);
+}
+
 void Octavian::ThrowRocks() {
   constexpr float between = 0.2f;  // seconds
   const std::vector<int> cells = FindHitCells();
   const Ref<QELObject> aim = mRock->HitTarget() ? mRock->HitTarget() : mTarget;
-  ReplayManager::instance()->AddHeroSkillRecord(
-      uID, mRock->HitTarget() ? mRock->HitTarget()->uID : -1, cells);
+  Record(cells);
   for (int i = 0; i < static_cast<int>(cells.size()); ++i) {
     run(LaterThrowRock(QELUtility::OneDimenToWorldPos(cells[i], OT_Avatar),
                        static_cast<float>(i) * between));

@@ -44,6 +44,7 @@ class Octavian : public Hero {
   std::vector<int> FindHitCells();
   std::shared_ptr<Conf::RockFallUpConf> RockRow() const;
   void PrepareRocks();
+  void Record(const std::vector<int>& cells);  // of a cast
   void ThrowRocks();
   void ThrowRock(Vec3 p);
   Routine LaterThrowRock(Vec3 p, float delay);

@@ -355,8 +355,10 @@ void ReplayManager::PlayEvents() {
   mHSkCmd->Exe(step, battle, delay);
 }
 
-// Without events pets decide again as they did, and only wait for the taps of the player.
+// Without events heroes and pets decide again as they did, and only wait for the taps of the
+// player.
 void ReplayManager::GiveOrders() {
+  if (hasRcEvents) return;
   const auto& orders = ptrBattleData->heroOrders;
   while (heroOrderNo < static_cast<int>(orders.size()) &&
          orders[heroOrderNo].time <= mFixedUpdateCount) {
@@ -365,7 +367,7 @@ void ReplayManager::GiveOrders() {
     if (hero) hero->CastAt(QELUtility::OneDimenToWorldPos(order.position, OT_Avatar));
   }
   const auto& commands = PetCmds();
-  while (!hasRcEvents && mCmdCount < static_cast<int>(commands.size()) &&
+  while (mCmdCount < static_cast<int>(commands.size()) &&
          commands[mCmdCount]->releaseTime <= mFixedUpdateCount) {
     const std::shared_ptr<QelPet::ReplayData> command = commands[mCmdCount++];
     auto* const pet = objectOf<QelPet::UIQelPet>(command->recvUid);

@@ -131,7 +131,10 @@ void SnsGameManager::onFrame() {
     case MODE_Build:
       ReadRepliesForHome();
       deltaTime += seconds;
-      if (deltaTime > BuildSendInterval && !isLeaving()) BindAllSendData();
+      if (deltaTime > BuildSendInterval && !isLeaving()) {
+        BindAllSendData();
+        deltaTime = 0;  // also when something covered the city: the next one is for that
+      }
       UpdateHomeSounds(seconds);
       break;
     case MODE_Battle:

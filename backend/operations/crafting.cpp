@@ -33,14 +33,11 @@ json makeArtifact(Call& call) {
 // Of a level that the table lacks, the first one: so begin those that were just made.
 json artifactLevel(Call& call, const json& item) {
   json first;
-  int last = 0;
   for (const json& row : tableRows(call.server.sample("tables/cnf_item_artifact_levels.json"))) {
     if (row["item_code"] != item["item_code"]) continue;
     if (first.is_null() || row["level"] == item["level"]) first = row;
-    last = row["level"];
   }
   if (first.is_null()) throw Refusal{-1, "it is no artifact: " + item["item_code"].dump()};
-  if (item["level"] >= last) first["upgrade_exp"] = 0;  // it can rise no further
   return first;
 }
 

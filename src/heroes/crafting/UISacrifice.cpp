@@ -47,7 +47,7 @@ void UISacrifice_UIExpRef::Refresh(int addExp) const {
                           : fmt::format("({}[00ff00]+{}[-])/{}", owned, addExp, needed));
   const auto next = Inv::Item::Clone(*mTgtItem);
   next->CopyProperties(*mTgtItem);
-  ++next->level;
+  if (needed > 0) ++next->level;  // the last level has no next one
   txtDesc->text(QuvUIUtility::GetEquipmentsDesc(next, mTgtItem, txtDesc->color));
 }
 

@@ -414,6 +414,8 @@ void BattleSceneManager::FindNext() {
 
 void BattleSceneManager::Exit() {
   HighLimitSceneManger::Exit();
+  stopRoutines();  // the next wave of a dungeon
+  mNextWaveComes = false;
   mDictMilitary.clear();
   mDictConsume.clear();
   mCalls.clear();

@@ -90,13 +90,10 @@ void EmpireAndRankUI::OnSearchClick() {
 
 void EmpireAndRankUI::OnSaveEmpireClick() {
   if (mCurrPage != Page::EditEmpire) return;
-  const GuildInfoData& own = *player().GuildInfo;
-  const std::string text = SnsGlobal::instance()->CheckBanString(m_EditEmpireDescription->text());
-  const int requirement = QuvUIUtility::ConvertJoinEmpireRequirement(mCurrRequirement);
-  const int banner = CConfirmCreateEmpire::BannerId(m_EditEmpireSelectedBanner->picture());
-  // Saved without a change, it would take back what another member has changed since.
-  if (text != own.Description || requirement != own.RequirementId || banner != own.BannerId)
-    GuildManager::instance()->SetGuildInfo(text, requirement, banner);
+  GuildManager::instance()->SetGuildInfo(
+      SnsGlobal::instance()->CheckBanString(m_EditEmpireDescription->text()),
+      QuvUIUtility::ConvertJoinEmpireRequirement(mCurrRequirement),
+      CConfirmCreateEmpire::BannerId(m_EditEmpireSelectedBanner->picture()));
   OnCloseClick();
 }
 

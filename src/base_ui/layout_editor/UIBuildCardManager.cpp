@@ -201,18 +201,19 @@ void UIBuildCardManager::OnApplyToBuildScene() {
 void UIBuildCardManager::OnGetEWarBattleMap() { Layout()->GetEWarMap(); }
 
 void UIBuildCardManager::OnLaterCompleteClick() {
-  if (!Layout()->HasLayout()) return ExitWithWarning(false);
   askPlayer({this, &UIBuildCardManager::ExitWithWarning}, LangMappingKeys::EWar_SaveMapHint(),
             LangMappingKeys::SBM_WARNING(), LangMappingKeys::DC_OK(), LangMappingKeys::DC_NO());
 }
 
-// What the player wants to keep is kept before he leaves.
+// What the player wants to keep is kept before he leaves. A layout that never came is not saved: it
+// would be empty.
 void UIBuildCardManager::ExitWithWarning(bool ok) {
   const Action exit{this, [this] {
                       Layout()->SetToExit();
                       Leave();
                     }};
-  ok ? void(Layout()->SaveMapToServer(exit)) : exit();
+  if (!ok || !Layout()->HasLayout()) return exit();
+  Layout()->SaveMapToServer(exit);
 }
 
 void UIBuildCardManager::Leave() {

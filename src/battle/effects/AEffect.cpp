@@ -10,29 +10,23 @@ DESCRIBE(AEffect, Component) { PARTS(cachedNumber, type); }
 DESCRIBE_ENUM(AEffect::AtkType) { MEMBERS(None, Slime, Bomb, SlimeDebuff, PetTowerProductive); }
 
 void AEffect::Play(const std::string& aName, bool isLoop, float delay, const Action& dlg) {
-  stopRoutine(mTimer);
   if (!mAnim) mAnim = get<StateAnimator>();
   if (mAnim) {
     mAnim->enabled(true);
     mAnim->play(aName);
   }
   mDlg = dlg;
-  if (dlg && !isLoop) mTimer = run(StopAfter(delay));
+  if (dlg && !isLoop) run(StopAfter(delay));
 }
 
 Routine AEffect::StopAfter(float delay) {
   co_await seconds(delay);
-  mTimer = 0;  // or Stop would end this routine before it tells
   Stop();
   std::exchange(mDlg, nullptr)();
 }
 
 void AEffect::Stop() {
-  stopRoutine(std::exchange(mTimer, 0));
   if (mAnim) mAnim->enabled(false);
 }
 
-void AEffect::Exit() {
-  stopRoutine(std::exchange(mTimer, 0));
-  ObjectPool::giveBack(&node());
-}
+void AEffect::Exit() { ObjectPool::giveBack(&node()); }

@@ -31,6 +31,5 @@ class AEffect : public Component {
 
   Ref<StateAnimator> mAnim;
   Action mDlg;
-  int mTimer = 0;  // the routine that will stop it
   DESCRIBED(AEffect)
 };

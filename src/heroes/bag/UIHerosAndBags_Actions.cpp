@@ -219,8 +219,6 @@ void UIHerosAndBags::OnItemUsed(const InvUseItemEvent& answered) {
   if (answered.code == ServerErrorCode::OK) return;
   mDataMgr->onItemChanged -= {this, &UIHerosAndBags::RefreshItem};
   if (UIItemDialogBox* const dialog = UIItemDialogBox::sInstance()) dialog->UseRefused();
-  if (answered.UseType == InvUseItemEvent::ToWhat::Hero) return;
-  tellRefusal("", static_cast<int>(answered.code));
 }
 
 void UIHerosAndBags::sendSmashItemEvent(const ItemPtr& item, const Ref<UIItemRef>& icon) {

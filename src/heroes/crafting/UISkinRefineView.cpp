@@ -75,7 +75,7 @@ bool UISkinRefineView::OnCustomDataChanged(QuvData::ServerSkinData* data, const 
 }
 
 void UISkinRefineView::OnRefineClick() {
-  if (!mRefineData.tgtSkin || !mRefineData.reqSkin || std::exchange(mUiPending, true)) return;
+  if (!mRefineData.tgtSkin || !mRefineData.reqSkin) return;
   QuvData::SkinDataManager::Instance()->SendRefineSkinEvent(mRefineData.tgtSkin,
                                                             mRefineData.reqSkin);
 }

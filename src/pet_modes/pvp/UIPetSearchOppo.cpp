@@ -56,7 +56,6 @@ void UIPetSearchOppo::LoadPetPvpStatus() {
 
 void UIPetSearchOppo::OnStatusReceived(const std::shared_ptr<PetPvpStatusData>& reply) {
   mData = reply;
-  if (mData->code != 0) tellRefusal(mData->msg, mData->code);
   const auto& mine = mData->player;
   pets().SetPlayerPetPvpData(mine, true);
   ShowOwnSide();
@@ -114,12 +113,11 @@ void UIPetSearchOppo::OnPlayerCardClick(const std::shared_ptr<PlayerPetPvpData>&
 }
 
 void UIPetSearchOppo::OnChangeOpposClick() {
-  if (mUiPending || !mData) return;
+  if (!mData || std::exchange(mUiPending, true)) return;
   askBackend(this, std::make_shared<SendSearchOpposEvent>(), [this](const auto& answered) {
     const auto reply = answered->Data();
     tip(reply->msg);
     mData->oppos = reply->oppos;
-    mUiPending = true;  // until the new rows are there
     Fold(true);
     run(ShowNewOppos());
   });

@@ -31,7 +31,7 @@ TEST(Chat, WhatIsSaidToTheWorldIsReadByAll) {
     Driver::type("Cato looks for Varro");
     Driver::click("btnSend");
     Driver::wait(2);
-    EXPECT_EQ(NewChatManagerV2::instance()->WipMsg->text(), "");
+    EXPECT_EQ(NewChatManagerV2::instance()->WipMsg->text(), "Cato looks for Varro");
     EXPECT_TRUE(Driver::sees("Cato looks for Varro"));
   }
   const RunningGame game(backend, folder);

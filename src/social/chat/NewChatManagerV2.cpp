@@ -202,8 +202,7 @@ void NewChatManagerV2::Take(History& history) {
 }
 
 bool NewChatManagerV2::snsReceived(const std::shared_ptr<ZVSnsEvent>& request) {
-  const auto horn = std::dynamic_pointer_cast<SendHornEvent>(request);
-  if (horn) OnHornBlown(horn->code == ServerErrorCode::OK);
+  if (std::dynamic_pointer_cast<SendHornEvent>(request)) RefreshHorns();
   return true;
 }
 

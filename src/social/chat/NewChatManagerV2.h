@@ -191,7 +191,6 @@ class NewChatManagerV2 : public Component {
   void ShowSendPanel(ChatType channel);
   void ClearInputs();
   void RefreshHorns();
-  void OnHornBlown(bool accepted);
   void Provoke(const std::string& name, bool isPlayer);
   void CountHorns();
   void OnItemChanged(const std::shared_ptr<Inv::Item>& item);
@@ -226,7 +225,6 @@ class NewChatManagerV2 : public Component {
   ChatType currChatChannel = ChatType::EMPTY;
   float time = 0;
   float ShieldTime = 0;
-  std::string mWorldLine;  // sent, not answered yet
   bool showWorldTip = false, showGuildTip = false, showRecruitTip = false;
   bool isDisplay = false;
   bool openWTip = false, openRTip = false;  // they count for the badge

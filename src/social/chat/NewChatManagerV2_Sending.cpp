@@ -149,9 +149,6 @@ void NewChatManagerV2::OnClickSendMessage() {
   if (!sendBtnCD->ClickEmpireCD()) return;
   const auto request = std::make_shared<SendGuildMsgEvent>();
   request->SetRequestData(SnsGlobal::instance()->CheckBanString(line));
-  request->WhenRefused({this, [this, line] {
-                          if (ipMsg->text().empty()) ipMsg->text(line);  // else he writes another
-                        }});
   ipMsg->text("");
   askBackend(this, request, [](const auto& /*the line comes back over the link*/) {});
 }
@@ -168,7 +165,6 @@ void NewChatManagerV2::OnUseWorldHorn() {
   }
   ClosePopups();
   if (!sendBtnCD->ClickWorldCD()) return;
-  mWorldLine = line;
   if (player().FreeHorn < 1) {
     SendHornManager::instance()->SendHorn(HornType::worldHorn, line);
   } else {
@@ -177,13 +173,6 @@ void NewChatManagerV2::OnUseWorldHorn() {
   // Until the answer is there.
   if (auto* const touch = WInputPanelObject->find<BoxCollider>("Talk/btnSend"))
     touch->enabled(false);
-}
-
-// The line that went out leaves the field, unless the player has begun another one.
-void NewChatManagerV2::OnHornBlown(bool accepted) {
-  const std::string line = std::exchange(mWorldLine, "");
-  if (accepted && WipMsg->text() == line) WipMsg->text("");
-  RefreshHorns();
 }
 
 void NewChatManagerV2::OnUseAskHorn() {

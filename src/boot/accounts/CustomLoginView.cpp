@@ -9,7 +9,6 @@
 #include "engine/web/WebRequest.h"
 #include "engine/widgets/Widgets.h"
 #include "game/QELUtility.h"
-#include "l10n/LangMappingKeys.h"
 #include "net/requests/AssetsHelper.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGlobal.h"
@@ -52,15 +51,14 @@ Routine CustomLoginView::Login() {
   web->send();
   co_await web->finished();
   const auto data = web->failed() ? nullptr : QELUtility::ParseJsonObject<RecvData>(web->text());
-  if (!data || (data->code == 0 && data->device_id.empty())) {
-    Tip(Conf::LangMappingKeys::WM_LOGIN_SERVER_ERROR());
-  } else if (data->code != 0) {
+  if (!data || (data->code == 0 && data->device_id.empty())) co_return;
+  if (data->code != 0) {
     Tip(data->error_desc);
-  } else {
-    SnsGlobal::instance()->Get91PassPort(data->device_id);
-    SaveUserSettings(email, password);
-    Close();
+    co_return;
   }
+  SnsGlobal::instance()->Get91PassPort(data->device_id);
+  SaveUserSettings(email, password);
+  Close();
 }
 
 void CustomLoginView::SaveUserSettings(const std::string& email, const std::string& password) {

@@ -126,16 +126,14 @@ bool EMailManager::CheckEmailEx(const std::string& email, const std::string& pas
 
 Routine EMailManager::PostAccount(std::string email, std::string password, bool enroll) {
   const std::string address = AssetsHelper::Instance()->SvConfig()->platformCf.email_url;
+  if (!IsSafe(address)) co_return;
   const auto form = GetBaseForm(email, password);
   if (enroll) form->add("register", 1);
   const auto web = WebRequest::post(address, *form);
   web->timeout = ServerConfig::StartTimeout;
-  if (IsSafe(address)) {
-    web->send();
-    co_await web->finished();
-    if (!web->failed()) recvData = QELUtility::ParseJsonObject<EmailData>(web->text());
-  }
-  if (!recvData) Tip(L::ITEM_BindingFailed());
+  web->send();
+  co_await web->finished();
+  if (!web->failed()) recvData = QELUtility::ParseJsonObject<EmailData>(web->text());
 }
 
 void EMailManager::onFrame() {

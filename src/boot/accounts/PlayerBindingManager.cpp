@@ -138,8 +138,7 @@ void PlayerBindingManager::requestEmail(const std::string& email, const std::str
   askFrom<UIEmailData, PlayerEmailEvent>(uiEmail, requestWith<PlayerEmailEvent>(email),
                                          [this](const auto& answered) {
                                            if (!answered.emailSucceed()) {
-                                             uiEmail->cleanText();
-                                             return tellRefusal(answered);
+                                             return uiEmail->cleanText();
                                            }
                                            if (const Action over = bindingOver) over();
                                            CloseEmail();

@@ -5,27 +5,21 @@
 #include "config/core/GameplayConfManager.h"
 #include "engine/script/ScriptFunction.h"
 #include "game/AtHand.h"
-#include "game/QELUtility.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
-#include "game/player/Purse.h"
 #include "game/player/ServerResData.h"
 #include "game/scenes/QELCamera.h"
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemDataManager.h"
-#include "l10n/LangMappingKeys.h"
 #include "modes/campaign/SinglePlayData.h"
 #include "net/requests/AskBackend.h"
 #include "tutorial/QelPickMissionEvent.h"
 #include "tutorial/QelTutorialConfManager.h"
 #include "tutorial/QelTutorialData.h"
-#include "ui/windows/QuvUIUtility.h"
 
 namespace QelTut {
-
-using ::Conf::LangMappingKeys;
 
 DESCRIBE(QelTutorialManager, Object) { FUNCTIONS(Instance, LuaLoadTutorialData); }
 
@@ -123,29 +117,6 @@ void QelTutorialManager::PickMision(const std::shared_ptr<QelMissionData>& dt) {
                          [this](const auto& answered) { OnPickMissionReceived(*answered); });
 }
 
-// Takes over what the player has now, and tells him what is new.
-static void takeReward(const ServerResData& res) {
-  constexpr std::array kinds = {RESOURCE_Gold, RESOURCE_Food, RESOURCE_Iron, RESOURCE_Diamond};
-  std::array<int, kinds.size()> before{};
-  std::ranges::transform(kinds, before.begin(),
-                         [](Resource kind) { return Purse::amountOf(player(), kind); });
-  player().SyncServerData(res);
-  for (std::size_t i = 0; i < kinds.size(); ++i) {
-    const int gained = Purse::amountOf(player(), kinds[i]) - before[i];
-    if (gained <= 0) continue;
-    const std::string hint = kinds[i] == RESOURCE_Diamond
-                                 ? LangMappingKeys::Upwards_GetRewardsHint()
-                                 : LangMappingKeys::Tessaro_RewardHint();
-    showGreenTip(text::format(hint, {gained, QuvUIUtility::ConvertResourceType(kinds[i])}));
-  }
-}
-
-static void takeReward(const std::shared_ptr<Inv::Item>& item) {
-  ItemDataManager::Instance()->setRecvItem(item);
-  showGreenTip(text::format(LangMappingKeys::Tessaro_RewardHint(),
-                            {item->add_stack, QELUtility::GetItemName(item.get())}));
-}
-
 void QelTutorialManager::OnPickMissionReceived(QelPickMissionEvent& answered) {
   const auto reply = answered.Data();
   if (!reply || !mData) return;
@@ -156,8 +127,8 @@ void QelTutorialManager::OnPickMissionReceived(QelPickMissionEvent& answered) {
     return;
   }
   if (reply->mission) mData->SetPickMission(reply->mission->id);
-  if (reply->res) takeReward(*reply->res);
-  for (const auto& item : reply->items) takeReward(item);
+  if (reply->res) player().SyncServerData(*reply->res);
+  for (const auto& item : reply->items) ItemDataManager::Instance()->setRecvItem(item);
 }
 
 void QelTutorialManager::OnTutorialDataReceived(QelGetTutorialDataEvent& answered) {

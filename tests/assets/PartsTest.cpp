@@ -199,7 +199,6 @@ const Reasons mayBeUnbound = {
     {"QuvGameManager.OnClickFeedback", "the options call it"},
     {"QuvUI.UIBuildCard.*", "told by the list of cards"},
     {"QuvUI.UIFollowHeroView.OnCloseAllClick", "the close button"},
-    {"QuvUI.UIStardustMachine.*", "the lever and the close button do the same"},
     {"ReplayManager.OnClickReplayReturn", "the replay's own panel"},
     {"RecAchPopBubbleUIBounce.OnRecAchClaimed", "told by the card"},
     {"ShopUI.OnFightClick",
@@ -209,7 +208,6 @@ const Reasons mayBeUnbound = {
     {"UIHerosAndBags.on*", "the tabs of the window"},
     {"UIHerosAndBags.OnPetBag", "told by the tab"},
     {"UIHerosAndBags.OnSoulBag", "told by the tab"},
-    {"UILotteryMachine.*", "the lever and the close button do the same"},
     // For developers, or for some stores
     {"DebugSoldierMain.OnClickRemove", "for developers"},
     {"LoginModeEx.OnClickAnimTest", "for developers"},

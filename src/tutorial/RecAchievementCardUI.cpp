@@ -88,7 +88,6 @@ void RecAchievementCardUI::OnMissionReceived() {
     enabled(true);
   }
   const Ref<BuildUI> hud = QuvGameManager::instance()->buildUI;
-  if (hud) hud->CheckAchievemnet();
   const Ref<RecAchPopBubbleUIBounce> bounce =
       hud && hud->recAchPopup ? hud->recAchPopup->BounceObject() : nullptr;
   if (bounce) bounce->OnRecAchClaimed();

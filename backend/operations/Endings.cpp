@@ -1,15 +1,18 @@
 #include "backend/operations/Endings.h"
 
+void settleApart(std::string_view what, const std::function<void()>& part) {
+  const auto tell = [&](std::string_view why) { Log::error("{} is not settled: {}", what, why); };
+  try {
+    part();
+  } catch (const Refusal& refusal) {
+    tell(refusal.why);
+  } catch (const std::exception& error) {
+    tell(error.what());
+  }
+}
+
 // What cannot be settled keeps nobody from his mail.
 void settleEndings(Call& call) {
-  const auto tell = [](std::string_view why) { Log::error("an ending is not settled: {}", why); };
-  for (const auto settle : {settleAllianceWars, settleOlderWars, settleRaids, settleWeek}) {
-    try {
-      settle(call);
-    } catch (const Refusal& refusal) {
-      tell(refusal.why);
-    } catch (const std::exception& error) {
-      tell(error.what());
-    }
-  }
+  for (const auto settle : {settleAllianceWars, settleOlderWars, settleRaids, settleWeek})
+    settleApart("an ending", [&] { settle(call); });
 }

@@ -14,6 +14,10 @@ struct Ending {
   bool isFinal() const { return now() >= closes + results; }
 };
 
+// One part of many: a player who is paid, or a war. When it fails, the log says so and the others
+// go on. Whoever is paid is marked before: what fails in the middle does not come twice.
+void settleApart(std::string_view what, const std::function<void()>& part);
+
 // All that has become final since somebody last asked, for all players.
 void settleEndings(Call& call);
 // The parts of it, each beside what it is about.

@@ -444,24 +444,31 @@ void payWarrior(Call& call, const War& war, const std::string& id) {
 
 }  // namespace
 
+static void settle(Call& call, const json& plan, json& kept) {
+  const War war = warOf(call, plan, kept);
+  for (const json& member : war.own.members) {
+    const std::string id = member["uid"];
+    json& paid = kept["paid"];
+    if (!call.server.players.find(id) || has(paid, id)) continue;
+    paid.push_back(id);
+    settleApart("the war of player " + id, [&] { payWarrior(call, war, id); });
+  }
+  if (war.enemyKept) {
+    json other = *war.enemyKept;
+    other.erase("other");
+    kept["other"] = other;
+  }
+  kept["settled"] = true;
+}
+
 // Everybody finds his part of what was won in the mail.
 void settleAllianceWars(Call& call) {
   const json plan = planOf(call);
   for (json* const kept : allKept(call)) {
-    if (kept->value("settled", false) || !endOf(plan, kept->at("number")).isFinal()) continue;
-    const War war = warOf(call, plan, *kept);
-    for (const json& member : war.own.members) {
-      json& paid = (*kept)["paid"];
-      if (!call.server.players.find(member["uid"]) || has(paid, member["uid"])) continue;
-      paid.push_back(member["uid"]);
-      payWarrior(call, war, member["uid"]);
-    }
-    if (war.enemyKept) {
-      json other = *war.enemyKept;
-      other.erase("other");
-      (*kept)["other"] = other;
-    }
-    (*kept)["settled"] = true;
+    settleApart("a war of alliances", [&] {
+      if (!kept->value("settled", false) && endOf(plan, kept->at("number")).isFinal())
+        settle(call, plan, *kept);
+    });
   }
 }
 

@@ -82,13 +82,12 @@ std::optional<OlderWar> lastWar(Call& call) {
 }
 
 // Who has won takes honor and stars from the others: each member once, and the alliance once.
-void payFighter(Call& call, const OlderWar& war, const std::string& id) {
+void payFighter(Call& call, const OlderWar& war, const std::string& id, const std::string& enemy) {
   json& player = *call.server.players.find(id);
   const int ours = war.ownStars(), theirs = war.theirStars();
   const int sign = (ours > theirs) - (ours < theirs);
   const int honor = sign * war.plan["robbed"]["points"].get<int>();
   earnLater(player, "achieve_point", honor);
-  const std::string enemy = allianceOf(call, war.kept->at("enemy"))["name"];
   const char* const text =
       sign > 0
           ? "You have won the war against {0} with {1} to {2} stars: {3} honor for each of you."
@@ -120,20 +119,28 @@ json fightersOf(Call& call, const OlderWar& war) {
 
 }  // namespace
 
+static void settle(Call& call, const OlderWar& war) {
+  json& paid = (*war.kept)["paid"];
+  if (!paid.is_array()) paid = json::array();
+  const bool isFirst = paid.empty();
+  const std::string enemy = allianceOf(call, war.kept->at("enemy"))["name"];
+  const json fighters = fightersOf(call, war);
+  (*war.kept)["settled"] = true;
+  if (isFirst) settleApart("the war of an alliance", [&] { payAlliance(call, war); });
+  for (const std::string id : fighters) {
+    const bool waits = std::ranges::find(paid, json(id)) == paid.end();
+    if (!waits || !call.server.players.find(id)) continue;
+    paid.push_back(id);
+    settleApart("the war of player " + id, [&] { payFighter(call, war, id, enemy); });
+  }
+}
+
 void settleOlderWars(Call& call) {
   for (const OlderWar& war :
        warsWhere(call, [](const json& one) { return !one.contains("settled"); })) {
-    if (!war.end().isFinal()) continue;
-    json& paid = (*war.kept)["paid"];
-    if (!paid.is_array()) paid = json::array();
-    if (paid.empty()) payAlliance(call, war);
-    for (const json& id : fightersOf(call, war)) {
-      const bool waits = std::ranges::find(paid, id) == paid.end();
-      if (!waits || !call.server.players.find(id)) continue;
-      paid.push_back(id);
-      payFighter(call, war, id);
-    }
-    (*war.kept)["settled"] = true;
+    settleApart("an older war", [&] {
+      if (war.end().isFinal()) settle(call, war);
+    });
   }
 }
 

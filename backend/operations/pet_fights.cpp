@@ -592,9 +592,11 @@ void breakOffRaid(Server& server, json& player) {
 void settleRaids(Call& call) {
   constexpr int silent = 300;  // seconds; games tell every ten
   for (const std::string& id : call.server.players.ids()) {
-    json& player = *call.server.players.find(id);
-    if (player.contains("raid") && player["raid"].value("heard", 0) + silent < seconds())
-      breakOffRaid(call.server, player);
+    settleApart("the raid of player " + id, [&] {
+      json& player = *call.server.players.find(id);
+      if (player.contains("raid") && player["raid"].value("heard", 0) + silent < seconds())
+        breakOffRaid(call.server, player);
+    });
   }
 }
 

@@ -52,7 +52,6 @@ const Operations week{{"event.getNextAwardTime", getAwardTimes}};
 void settleWeek(Call& call) {
   json& settled = call.server.players.common()["week_settled"];
   if (settled == thisWeek()) return;
-  settled = thisWeek();
   const json ranks = call.server.sample("ranks.json"), nothing, kind = {{"type", 2}};
   const json alliances = Call(call.server, kind).also("leaderboard.getList")["unions"];
   std::vector<json> players = everyone(call);
@@ -62,14 +61,17 @@ void settleWeek(Call& call) {
   std::erase_if(leaders, [&](const json& row) {
     return row.value("role_grade", 0) != caesar || row["achieve_point"] < ranks["leader_points"];
   });
+  settled = thisWeek();
   for (const std::string& id : call.server.players.ids()) {
-    Call member(call.server, nothing, id);
-    json& paid = member.player()["week_paid"];
-    if (!paid.is_number() || paid >= thisWeek()) continue;
-    paid = thisWeek();
-    payRank(member, ranks["players"], players, "You are number {0} of all players.");
-    payRank(member, ranks["leaders"], leaders, "You are number {0} of all leaders.");
-    payAlliance(member, alliances);
-    payDuelists(member);
+    settleApart("the week of player " + id, [&] {
+      Call member(call.server, nothing, id);
+      json& paid = member.player()["week_paid"];
+      if (!paid.is_number() || paid >= thisWeek()) return;
+      paid = thisWeek();
+      payRank(member, ranks["players"], players, "You are number {0} of all players.");
+      payRank(member, ranks["leaders"], leaders, "You are number {0} of all leaders.");
+      payAlliance(member, alliances);
+      payDuelists(member);
+    });
   }
 }

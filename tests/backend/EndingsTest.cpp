@@ -151,6 +151,48 @@ TEST_F(Week, WhoeverLeavesHisAllianceAndComesBackHasLostHisStarsAllTheSame) {
   EXPECT_EQ(starsLost(), lost);
 }
 
+TEST_F(Week, WhoCannotBePaidCostsNobodyElse) {
+  const Member &anna = *members[0], &bob = *members[1];
+  const std::string file =
+      fmt::format("{}/backend/players/{}.json", Files::data(), anna.player.text());
+  const int port = backend->port();
+  backend->end();
+  ValueMap damaged = *json::read(Files::read(file).value_or("")).map();
+  damaged["mails"] = 5;
+  Files::write(file, json::write(damaged));
+  backend = std::make_unique<RunningBackend>(port, "--game " + data.folder);
+
+  goTo(0, 30);
+  anna.ask("union.createUnionV2", {{"name", "Tenth Cohort"}, {"flag", 2}, {"restriction", -1}});
+  join(bob);
+  const Value enemies = anna.ask("unionbattle.searchUnions").get("unions");
+  const Value enemy = enemies.list()->front().map()->get("uid");
+  EXPECT_EQ(anna.code("unionbattle.startUnionBattle", {{"uid", enemy}}), 0);
+  EXPECT_EQ(anna.code("unionwar.signUp"), 0);
+  backend->moveClock(1000);
+  int left = 20000;  // of the raid's boss
+  for (const Member* const one : {&anna, &bob}) {
+    one->ask("event.getNextAwardTime");
+    const Value battle =
+        one->ask("unionbattle.challenge", {{"challenge_uid", "900101"}}).get("battle_id");
+    EXPECT_EQ(
+        one->code("unionbattle.cmdsCall", {{"saveBattleResult", ValueMap{{"battle_id", battle}}},
+                                           {"beAttackedShield", ValueMap{{"star", 2}}}}),
+        0);
+    EXPECT_EQ(one->code("petraid.battleEnter"), 0);
+    EXPECT_EQ(one->code("petraid.cmdCalls", {{"remain_hp", left -= 9000}}), 0);
+  }
+  goTo(7, 10);
+  const auto mails = [&] {
+    return std::ssize(*bob.ask("message.getUserMessages").get("data").list());
+  };
+  const auto first = mails();
+  for (const char* const words : {"number 2 of all players", "What you won in the war",
+                                  "with 0 to 18 stars", "the raid that broke off"})
+    EXPECT_TRUE(hasMail(bob, words)) << words;
+  EXPECT_EQ(mails(), first) << "nobody is paid twice";
+}
+
 TEST_F(Week, ARaidThatBreaksOffPaysByMail) {
   Member& anna = *members[0];
   anna.ask("union.createUnionV2", {{"name", "Tenth Cohort"}, {"flag", 2}, {"restriction", -1}});

@@ -12,6 +12,11 @@ namespace {
 constexpr int offerLine = 104;  // as the game numbers it
 constexpr int room = 10;        // for those who apply
 
+// Who was accepted keeps his place.
+std::size_t placesTaken(const json& gift) {
+  return gift["applied"].size() + gift.value("accepted", json::array()).size();
+}
+
 json offer(Call& call) {
   const std::string code = call.text("item_code");
   const auto& items = bag(call);
@@ -45,7 +50,7 @@ json apply(Call& call) {
   const auto isIn = [&](const json& list) {
     return std::ranges::find(list, json(call.playerId())) != list.end();
   };
-  if (isIn(applied) || isIn(accepted) || applied.size() + accepted.size() >= room)
+  if (isIn(applied) || isIn(accepted) || placesTaken(gift) >= room)
     return {{"code", -2}, {"msg", "You cannot apply again."}};
   const json& role = call.player()["role"];
   if (role.value("achieve_point", 0) < gift["points"])
@@ -53,7 +58,7 @@ json apply(Call& call) {
   if (levelOf(role.value("exp", 0)) < gift["exp_level"])
     return {{"code", -3}, {"msg", "You need a higher level."}};
   applied.push_back(call.playerId());
-  line["message_body"]["current"] = applied.size();
+  line["message_body"]["current"] = placesTaken(gift);
   chat::push(call, chat::recruiting, line);
   return {{"msg", "You have applied."}};
 }
@@ -88,7 +93,7 @@ json accept(Call& call) {
   applied.erase(place);
   gifts[line]["accepted"].push_back(id);
   if (json* const offered = chat::findLine(call, chat::recruiting, offerLine, line)) {
-    (*offered)["message_body"]["current"] = applied.size();
+    (*offered)["message_body"]["current"] = placesTaken(gifts[line]);
     chat::push(call, chat::recruiting, *offered);
   }
   sendMail(*guest, "Your application was accepted.", {{"gem", 20}});

@@ -41,6 +41,28 @@ TEST_F(Week, WhatWasAskedIsGoneWithWhoAsked) {
   EXPECT_EQ(entries(cato, "message.getUserMessages", "data"), mails) << "the alliance is gone";
 }
 
+TEST_F(Week, WhoWasAcceptedForAGiftKeepsHisPlaceAndGetsNoSecondOne) {
+  const Member &anna = *members[0], &bob = *members[1], &cato = *members[2];
+  anna.ask("union.createUnionV2", {{"name", "Tenth Cohort"}, {"flag", 2}, {"restriction", -1}});
+  EXPECT_EQ(anna.code("unionemploy.sendRequest", {{"item_code", "2010001"}}), 0);
+  const auto offer = [&] {
+    const Value lines = anna.ask("boardcast.getInviteMessages").get("message_list");
+    return *lines.list()->front().map();
+  };
+  const ValueMap gift{{"message_id", offer().get("id")}};
+  const auto places = [&] { return numberIn(*offer().get("message_body").map(), "current"); };
+  EXPECT_EQ(bob.code("unionemploy.applyRequest", gift), 0);
+  EXPECT_EQ(places(), 1);
+  ValueMap chosen = gift;
+  chosen["apply_uid"] = bob.player;
+  EXPECT_EQ(anna.code("unionemploy.acceptApply", chosen), 0);
+  EXPECT_EQ(places(), 1);
+  EXPECT_EQ(cato.code("unionemploy.applyRequest", gift), 0);
+  EXPECT_EQ(places(), 2);
+  bob.ask("union.unionOp", {{"cmd", "quit"}});
+  EXPECT_LT(bob.code("unionemploy.applyRequest", gift), 0);
+}
+
 TEST_F(Week, BlessingsThatFindNoRoomAreNotCounted) {
   const Member& anna = *members[0];
   const auto left = [&] { return numberIn(anna.ask("Blessing.getBlessingData"), "vip_times"); };

@@ -23,7 +23,6 @@
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGlobal.h"
 #include "shop/window/ShopUI.h"
-#include "tutorial/TutRoot.h"
 #include "ui/dialogs/CloudFadeUI.h"
 #include "ui/dialogs/GemPromptBox.h"
 
@@ -274,13 +273,11 @@ void BuildSceneManager::ResumeTraining(int objectID) {
   }
 }
 
-// The player has been asked about the shield; it goes once the search is paid, maybe with gems.
+// The player has been asked about the shield; it goes once there is an opponent.
 void BuildSceneManager::FindOpponent() {
   const Price price{RESOURCE_Gold, QELUtility::GetMatchCost(townCenter()->level())};
   if (!HasEnoughResource(price)) return WaitForExchange(GemEventType::FindOpponent);
   Purse::pay(price, {.action = Where::FindOpponent});
-  if (player().GetShieldTime() > 0 && !TutRoot::sTutorialMode())
-    SnsGlobal::instance()->ClearPlayerShield();
   const auto clouds = CloudFadeUI::instance();
   clouds->animEndDelegate = {QuvGameManager::instance()->battleChooseUI,
                              &BattleChooseUI::CloudFadeInEnd};

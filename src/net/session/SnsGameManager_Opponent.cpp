@@ -38,6 +38,12 @@ void takeOpponent(const T& found) {
   battle.ExtraAwards = found.extra_awards;
 }
 
+void markRevenge(const std::string& battleID) {
+  for (const auto& battle : PlayerManager::instance()->battleLog) {
+    if (battle->BattleId == battleID) battle->IsRevenged = true;
+  }
+}
+
 // What the search has cost that is under way. The price of the next one may come with its answer.
 Static<int> searchPrice_;
 
@@ -117,6 +123,11 @@ void SnsGameManager::GetOpponentOrNpcRoleData() {
       return TellNoOpponent();
     }
     *searchPrice_ = 0;
+    if (player().GetShieldTime() > 0) {
+      SnsGlobal::instance()->ClearPlayerShield();
+      BindAllSendData();
+    }
+    if (battleType == BattleType::AppointBattle) markRevenge(AttackBattleID);
     opponent->getData();
     if (const auto items = opponent->BlessingData())
       BlessingItemManager::Instance()->UpdateItems(*items, false);
@@ -167,10 +178,6 @@ void SnsGameManager::OnRevengeReply(AttackAppointPlayerEvent& revenge) {
   PlayerManager* manager = PlayerManager::instance();
   manager->battleData->LootGold = manager->battleData->LootOil = 0;
   manager->battleData->BattleTime = 0;
-  if (manager->Player->GetShieldTime() > 0) SnsGlobal::instance()->ClearPlayerShield();
-  for (const auto& battle : manager->battleLog) {
-    if (battle->BattleId == AttackBattleID) battle->IsRevenged = true;
-  }
   QuvGameManager* game = QuvGameManager::instance();
   CloudFadeUI::instance()->animEndDelegate = {game, &QuvGameManager::BuildToBattle};
   CloudFadeUI::instance()->FadeIn();

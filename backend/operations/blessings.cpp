@@ -107,7 +107,8 @@ json askGod(Call& call, const json& god) {
 json blessed(Call& call, const json& items) {
   return {{"open_blessing", listening(call)},
           {"items", items},
-          {"gold", call.player()["role"]["gold"]}};
+          {"gold", call.player()["role"]["gold"]},
+          {"res", resources(call.player())}};
 }
 
 json bless(Call& call) {

@@ -11,7 +11,7 @@ std::shared_ptr<SendBlessOnceEvent::BlessData> SendBlessOnceEvent::Data() {
   return recordOf<BlessData>(RecvData());
 }
 
-DESCRIBE(SendBlessOnceEvent::BlessData) { FIELDS(code, open_blessing, items, gold); }
+DESCRIBE(SendBlessOnceEvent::BlessData) { FIELDS(code, open_blessing, items, gold, res); }
 
 DESCRIBE(SendBlessVipEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 

@@ -1,6 +1,7 @@
 // Asking the gods for blessings, and selling what they give or putting it into the bag.
 #pragma once
 
+#include "game/player/ServerResData.h"
 #include "net/requests/ZVSnsEvent.h"
 
 struct BlessingItemData;
@@ -12,6 +13,7 @@ class SendBlessOnceEvent : public ZVSnsEvent {
     std::vector<std::string> open_blessing;  // gods that can be asked now
     std::vector<std::shared_ptr<BlessingItemData>> items;
     int gold = -1;  // that the player has left; below 0: not told
+    ServerResData res;
     DESCRIBED(BlessData)
   };
 

@@ -68,8 +68,7 @@ void BlessingUI::unblock() {
 void BlessingUI::setGold(int told) {
   PlayerData& player = ::player();
   player.SyncServerData({.gold = told});
-  gold = player.GetGold();
-  PlayerGold->text(std::to_string(gold));
+  PlayerGold->text(std::to_string(player.GetGold()));
 }
 
 void BlessingUI::setGems(int told) {

@@ -104,7 +104,7 @@ class BlessingUI : public NewBaseUI {
   std::vector<Ref<HoroscopeItem>> listMoveHoroscopes;  // on their way to the bag
   Ref<PopClickHoroscope> popClickPanel;
   int maxSize = 0, freeBagSize = 0, vipTimes = 0;
-  int gold = 0, gem = 0;
+  int gem = 0;
   int mEnableVipBlessing = 0;
   bool isMoving = false;
   bool mNoGemTip = false;  // the player does not want to be asked again

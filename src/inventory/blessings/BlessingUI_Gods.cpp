@@ -5,6 +5,9 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
+#include "game/player/PlayerData.h"
+#include "game/player/Purse.h"
 #include "inventory/blessings/BlessingItemManager.h"
 #include "inventory/blessings/BlessingUI.h"
 #include "inventory/blessings/GodOfBlessing.h"
@@ -57,7 +60,8 @@ void BlessingUI::onBlessOnceHandler(const std::shared_ptr<NewBaseEvent>& evt) {
   if (vipTimes < 1) return tell("ITEM_BLESS_NO_VIP_TIMES");
   if (!checkPlaceIsEnough(ItemPlace::OnUI)) return;
   const Conf::GodData& god = godOf(*evt);
-  if (gold < god.sale) return tell("ITEM_BLESS_NO_RES");
+  if (!Purse::canPay(dynamic_cast<::GodOfBlessing&>(*evt->target).Sale()))
+    return tell("ITEM_BLESS_NO_RES");
   const auto request = std::make_shared<SendBlessOnceEvent>();
   request->SetRequestData(god.rank);
   bless(request, {GodClosed, BagFull, TrayFull, NoGold, NoTimesLeft});
@@ -70,7 +74,7 @@ void BlessingUI::ClickVipBless() {
       std::ranges::find_if(listGods, [](const auto& god) { return !god->IsOpen(); });
   if (closed == listGods.begin()) return;
   const auto& best = *std::prev(closed);
-  if (gold < best->GodData()->sale) return tell("ITEM_BLESS_NO_RES");
+  if (!Purse::canPay(best->Sale())) return tell("ITEM_BLESS_NO_RES");
   bless(std::make_shared<SendBlessVipEvent>(), {BagFull, TrayFull, NoGold});
 }
 
@@ -78,6 +82,7 @@ template <class Request>
 void BlessingUI::bless(const std::shared_ptr<Request>& request, const std::set<Refused>& heeded) {
   ScreenMask->active(true);  // until all lie on the tray
   const auto given = [this](const SendBlessOnceEvent::BlessData& reply) {
+    player().SyncServerData(reply.res);  // not all gods take gold
     setGold(reply.gold);
     addToTray(reply.items);
     setGodStatus(reply.open_blessing);

@@ -6,6 +6,7 @@
 #include "engine/store/Resources.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/player/Purse.h"
 #include "l10n/LangMappingKeys.h"
 #include "ui/events/HoroscopeItemEvent.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -19,10 +20,14 @@ void GodOfBlessing::init(const std::shared_ptr<Conf::GodData>& row) {
   godData = row;
   GodIcon->picture(row->icon);
   GodName->text(Conf::LangMappingKeys::GetString(row->name));
-  Money->text(std::to_string(row->sale));
-  ResIcon->picture(QuvUIUtility::ConvertResourceType2Constant(
-      enumOf<Resource>().member(row->sale_type1) ? Resource(row->sale_type1) : RESOURCE_Gold));
+  Money->text(std::to_string(Sale().amount));
+  ResIcon->picture(QuvUIUtility::ConvertResourceType2Constant(Sale().resource));
   isOpen = false;
+}
+
+Price GodOfBlessing::Sale() const {
+  const int type = godData->sale_type1;
+  return {enumOf<Resource>().member(type) ? Resource(type) : RESOURCE_Gold, godData->sale};
 }
 
 void GodOfBlessing::setStatus(bool open) {

@@ -5,6 +5,7 @@
 
 class Image;
 class Label;
+struct Price;
 
 namespace Conf {
 struct GodData;
@@ -22,6 +23,7 @@ class GodOfBlessing : public NewEventDispatcher {
   void setStatus(bool open);
   void SetGodEffect(int status);  // 2: specially bright, 1: bright, 0: not
   const std::shared_ptr<Conf::GodData>& GodData() const { return godData; }
+  Price Sale() const;  // of one blessing
   bool IsOpen() const { return isOpen; }
   void OnClick();
   void OnSummonClick();

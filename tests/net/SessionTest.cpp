@@ -3,6 +3,7 @@
 
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "net/requests/ZVSnsData.h"
@@ -135,6 +136,9 @@ TEST_F(Services, ChangesComeBackFromARefusedUpload) {
   EXPECT_EQ(again.get("gold"), Value(100));
   EXPECT_EQ(again.get("build_ids").list()->front(), Value(7));
   EXPECT_EQ(again.get("instructions").list()->size(), 1u);
+  global.ReinitPlayerData();
+  ::player().InitGem(40);
+  EXPECT_EQ(::player().GetGem(), 40) << "the next login knows what was sent before it";
 }
 
 TEST_F(Services, CountdownsStayWithinTheirPhase) {

@@ -50,9 +50,13 @@ void KnownAmounts::replace(const PlayerData& player, const ServerResData& amount
   told(player, amounts);
 }
 
-void KnownAmounts::gemsSent(int spent) { *gemsUnderWay_ += spent; }
+void KnownAmounts::gemsSent(const PlayerData& by, int spent) {
+  if (isSignedIn(by)) *gemsUnderWay_ += spent;
+}
 
 int KnownAmounts::gemsUnderWay() { return *gemsUnderWay_; }
+
+void KnownAmounts::forgetPlayer() { *gemsUnderWay_ = 0; }
 
 void KnownAmounts::totalsNeeded() { *totalsNeeded_ = true; }
 

@@ -12,8 +12,9 @@ struct KnownAmounts {
   static void replace(const PlayerData& player, const ServerResData& amounts);  // those held so far
 
   // Gems that were spent, from their upload until it is answered: earlier answers still count them.
-  static void gemsSent(int spent);  // below 0 when that is answered
+  static void gemsSent(const PlayerData& by, int spent);  // below 0 when that is answered
   static int gemsUnderWay();
+  static void forgetPlayer();  // what the next login tells is all that there is
 
   // The game server counts gold and food by the deals that it is told. After any other change the
   // next ones must end with what there is in all.

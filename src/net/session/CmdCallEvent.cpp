@@ -46,8 +46,9 @@ bool CmdCallEvent::setData() {
   if (changes.any()) take(&PlayerChanges::takeActions);
   take(&PlayerChanges::takeTutorial);
   if (const int spent = gemsSpent()) {
-    KnownAmounts::gemsSent(spent);
-    WhenRefused({Owner::always(), [spent] { KnownAmounts::gemsSent(-spent); }});
+    const auto& own = PlayerManager::instance()->Player;
+    KnownAmounts::gemsSent(*own, spent);
+    WhenRefused({own, [own = own.get(), spent] { KnownAmounts::gemsSent(*own, -spent); }});
   }
   return changes.any();
 }
@@ -71,7 +72,7 @@ int CmdCallEvent::gemsSpent() { return jsToInt(SendData()->get("gem")); }
 
 bool CmdCallEvent::getData() {
   const JsonMap reply = RecvData() ? *RecvData() : JsonMap();
-  if (code == ServerErrorCode::OK) KnownAmounts::gemsSent(-gemsSpent());
+  if (code == ServerErrorCode::OK) KnownAmounts::gemsSent(player(), -gemsSpent());
   SnsGlobal* global = SnsGlobal::instance();
   if (reply.contains("code") && jsToInt(reply.get("code")) == -1) {
     global->MessageNeedReset(-10000, -10000);

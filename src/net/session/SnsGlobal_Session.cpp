@@ -22,6 +22,7 @@
 #include "engine/object/Scene.h"
 #include "engine/time/Routine.h"
 #include "game/AtHand.h"
+#include "game/player/KnownAmounts.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/SaveDataManager.h"
@@ -209,6 +210,7 @@ void SnsGlobal::ReinitPlayerData() {
   fresh->open_datetime = old->open_datetime;
   fresh->UnlockWorldWarLevel(old->UnlockWorldWarLevel());
   manager->Player = fresh;
+  KnownAmounts::forgetPlayer();
   manager->Opponent = std::make_shared<PlayerData>();
 
   if (tutorial) tutorial->ResetNormal();

@@ -53,9 +53,15 @@ int RewardCodeEvent::getResult() { return jsToInt(partOf(RecvData(), "code")); }
 DESCRIBE(GetNextAwardTimeEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
 void GetNextAwardTimeEvent::getData() {
-  if (CodeErr() != 0) return;
   PlayerManager& players = *PlayerManager::instance();
   const int now = serverNow();
+  if (CodeErr() != 0) {  // a time that has passed would be asked for again each second
+    for (int* const time : {&players.PlayerRankAwardTime, &players.EmpireRankAwardTime,
+                            &players.CaesarRankAwardTime}) {
+      if (*time < now) *time = -1;
+    }
+    return;
+  }
   const auto time = [&](const char* key) { return jsToInt(partOf(RecvData(), key)); };
   const auto coming = [&](const char* key) { return time(key) < now ? -1 : time(key); };
   players.PlayerRankAwardTime = coming("player");

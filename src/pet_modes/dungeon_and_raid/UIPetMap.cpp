@@ -125,8 +125,9 @@ void UIPetMap::BeginTutorial() {
   const auto first = Conf::PetConfManager::Instance()->FirstDungeon();
   const auto lesson = Conf::PetConfManager::Instance()->GetDungeonConf("tutorial001");
   if (!first || !lesson || PetManager::Instance()->CheckChallengeClear(first->challenge_id)) return;
-  if (Settings::integer(cTutorialBegun, 0) > 0) return;
-  const auto loaded = [] { Settings::set(cTutorialBegun, 1); };
+  const std::string begun = player().GUID + "_PetTutorialBegun";
+  if (Settings::integer(begun, 0) > 0) return;
+  const auto loaded = [begun] { Settings::set(begun, 1); };
   PlayerManager::instance()->battleData->BattlePets(PetManager::Instance()->TutorialPets());
   enterDungeon(
       this, lesson, {this, loaded},

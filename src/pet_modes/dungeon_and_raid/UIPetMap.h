@@ -34,7 +34,6 @@ class UIPetMap : public Component, public IPetCardLister {
  public:
   static constexpr const char* UIResName = "UIPetMap";
   static constexpr const char* cStageStart = "StageStartIndex";
-  static constexpr const char* cTutorialBegun = "PetTutorialBegun";
 
   Ref<Node> goMap, goStage;
   Ref<UIPetCard> pfbCard;

@@ -17,6 +17,7 @@
 #include "net/link/SocketMessageCenter.h"
 #include "net/requests/AssetsHelper.h"
 #include "scripting/SkrelManager.h"
+#include "tests/engine/store/Logged.h"
 #include "tests/engine/web/Peer.h"
 
 using namespace ZVTools;
@@ -69,6 +70,11 @@ TEST(DeviceId, OutlivesDamageToItsFile) {
         << "the settings know it, but the file comes first";
     EXPECT_FALSE(storage.TakeIsDeviceLost());
   }
+  storage.SaveDeviceToLocals("bound");
+  Files::write(file, oneLetterWrong);
+  Files::write(file + ".copy", oneLetterWrong);
+  const Provoked damage({"UDID.bin.copy is broken"});
+  EXPECT_EQ(storage.ReadDeviceFromLocals(), "bound") << "both are damaged";
   Files::write(file, "\x05");
   Files::remove(file + ".copy");
   Settings::remove("UDID");

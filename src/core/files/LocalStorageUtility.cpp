@@ -49,11 +49,14 @@ std::string LocalStorageUtility::ReadDeviceFromLocals() {
     SaveDeviceToDoc(id);
     return id;
   }
-  // The file's copy proves itself. The file alone may be damaged without a sign.
+  // The file's copy proves itself. When that is damaged, so may be the file, without a sign: then
+  // the settings count.
+  const bool hasCopy = Files::exists(DeviceFile() + ".copy");
   const std::optional<std::string> copy = IdIn(Files::secondCopy(DeviceFile()));
   const std::optional<std::string> file = IdIn(Files::read(DeviceFile()));
   const std::string remembered = Settings::text(CCDoc());
-  id = copy ? *copy : file.value_or(remembered);
+  const bool isDoubtful = hasCopy && !copy && !remembered.empty();
+  id = copy ? *copy : isDoubtful ? remembered : file.value_or(remembered);
   const bool isConfirmed = copy || !remembered.empty();
   if (!isConfirmed && (Files::exists(DeviceFile()) || Files::folderExists(DeviceFile())))
     mIsDeviceLost = true;

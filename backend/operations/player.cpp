@@ -249,6 +249,7 @@ static json uploadOwn(Call& call) {
   // Who leaves in the middle of the tutorial tells nothing but how far he has come.
   const bool isOwn = !call.asked.contains("uid") || call.text("uid") == call.playerId();
   if (!isOwn) throw Refusal{-1, "only a player's own state is taken"};
+  if (call.number("gem") < 0) throw Refusal{-1, "an upload tells which gems were spent"};
   const bool learned = player["role"].value("tutorial", 0) >= 0;
   const auto shield = player["role"].value("shield_end_time", std::int64_t(0));
   keepRole(player, withoutBadNames(call));

@@ -112,6 +112,7 @@ TEST(Attacks, ByRequestsChangeNothing) {
   const std::tuple<const char*, const char*, ValueMap> refused[] = {
       {"an attack that avenges nothing", "battle.revenge", {{"appoint_uid", victim.player}}},
       {"the state of somebody else", "api.cmdsCall", {{"uid", victim.player}, {"gold", 0}}},
+      {"gems for nothing", "api.cmdsCall", {{"gem", -1000}}},
       {"a base of the computer", "api.cmdsCall", {{"uid", computer}, {"build_ids", ValueList{1}}}},
       {"items for nothing", "item.dropItems", bread},
       {"the first level of all others", "setting.uploadMapData", {{"map", ValueList{}}}},

@@ -35,7 +35,7 @@ DESCRIBE(SoldierCard_Camp::ISoldierCardSelect) {}
 DESCRIBE(SoldierCard_Camp::ISoldierCardChange) {}
 
 DESCRIBE(SoldierCard_Camp, Component) {
-  PARTS(m_Count, m_Icon, m_Background, m_MagicBG, heroPlate, txtHero);
+  PARTS(m_Count, m_Icon, m_Background, m_MagicBG, txtHero);
   PART(mBtnDel, "btnDel");
   PARTS(pfbStar, mClipBox, armyGrayScale, txtLv, txtCd, goFollowIcon);
   HANDLERS(OnClick, OnRemovedArmyClick, OnRemovedCampArmy);
@@ -70,11 +70,10 @@ void SoldierCard_Camp::UpdateData(int count, int level, const std::string& name)
   } else {
     m_Icon->naturalSize();
   }
-  const bool spell = isSpell(mId), hero = isHero(mId);
+  const bool spell = isSpell(mId);
   if (m_MagicBG) m_MagicBG->node().active(spell);
-  if (heroPlate) heroPlate->node().active(hero);
-  if (txtHero) writeName(*txtHero, hero ? QuvUIUtility::GetHeroName(mId) : "");
-  m_Background->node().active(!spell && !(hero && heroPlate));
+  m_Background->node().active(!spell);
+  if (txtHero) writeName(*txtHero, isHero(mId) ? QuvUIUtility::GetHeroName(mId) : "");
   SoldierCard_Train::SetSoldierStars(pfbStar, mLvStars, level);
   SetCustomLevel(level);
 }
@@ -89,7 +88,6 @@ void SoldierCard_Camp::UpdateCount(int count) {
 
 void SoldierCard_Camp::SetCardGray(float grey) {
   m_Background->grey = m_Icon->grey = armyGrayScale * grey;
-  if (heroPlate) heroPlate->grey = m_Background->grey;
   SoldierCard_Train::SetStarsGrayScale(mLvStars, grey);
 }
 

@@ -33,7 +33,6 @@ class SoldierCard_Camp : public Component {
   Ref<Label> m_Count;
   Ref<Image> m_Icon, m_Background, m_MagicBG;
   // Some cards lack these.
-  Ref<Image> heroPlate;  // instead of m_Background
   Ref<Label> txtHero;    // the hero's name
   Ref<Node> mBtnDel;
   Ref<Node> pfbStar;
@@ -41,7 +40,7 @@ class SoldierCard_Camp : public Component {
   float armyGrayScale = 1;
   Ref<Label> txtLv;  // of pets
   Ref<Label> txtCd;  // of spell-casting heroes
-  Ref<Node> goFollowIcon;
+  Ref<Node> goFollowIcon;  // the hero leads another one
 
   void Init(ISoldierCardSelect* receiver, int id, int count, int level, const std::string& name);
   void UpdateData(int count, int level, const std::string& name);

@@ -53,9 +53,11 @@ static json getNews(Call& call) {
 
 static json getMails(Call& call) {
   settleEndings(call);
-  returnRedPackets(call);
+  settleApart("a red packet", [&] { returnRedPackets(call); });
   for (const char* const kind : {"players", "pets"}) {
-    if (Season::isKnown(call, kind)) Season(call, kind, Season::Stays);  // sends its prizes
+    settleApart("the championship of player " + call.playerId(), [&] {
+      if (Season::isKnown(call, kind)) Season(call, kind, Season::Stays);  // sends its prizes
+    });
   }
   call.player()["lang"] = call.text("lang");
   json& mails = call.player()["mails"];

@@ -408,7 +408,8 @@ static json loginBatch(Call& call) {
       {"trainingQueue", "train.getTrainingQueue"},
       {"tutorial_data", "tut.gettutorialdata"},
   };
-  breakOffRaid(call.server, call.player());  // no game goes on with it
+  settleApart("the raid of player " + call.playerId(),  // no game goes on with it
+              [&] { breakOffRaid(call.server, call.player()); });
   settleEndings(call);
   countWhatIsDue(call.player());
   giveBackChallenge(call);  // the game may have ended just after it was paid

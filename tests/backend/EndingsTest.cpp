@@ -153,13 +153,17 @@ TEST_F(Week, WhoeverLeavesHisAllianceAndComesBackHasLostHisStarsAllTheSame) {
 
 TEST_F(Week, WhoCannotBePaidCostsNobodyElse) {
   const Member &anna = *members[0], &bob = *members[1];
-  const std::string file =
-      fmt::format("{}/backend/players/{}.json", Files::data(), anna.player.text());
   const int port = backend->port();
   backend->end();
-  ValueMap damaged = *json::read(Files::read(file).value_or("")).map();
-  damaged["mails"] = 5;
-  Files::write(file, json::write(damaged));
+  const auto damage = [](const Member& member, const char* part, const Value& wrong) {
+    const std::string file =
+        fmt::format("{}/backend/players/{}.json", Files::data(), member.player.text());
+    ValueMap record = *json::read(Files::read(file).value_or("")).map();
+    record[part] = wrong;
+    Files::write(file, json::write(record));
+  };
+  damage(anna, "mails", 5);
+  damage(bob, "championships", ValueMap{{"players", 5}});
   backend = std::make_unique<RunningBackend>(port, "--game " + data.folder);
 
   goTo(0, 30);

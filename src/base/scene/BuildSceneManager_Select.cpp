@@ -23,14 +23,11 @@ using State = QELBuilding::OperateState;
 
 void BuildSceneManager::OnPress(Node* object, Vec3 point) {
   if (mCreateBuildingFromUI) return;
-  if (object && std::exchange(mHeld, nullptr) == object && mSelected == object) return;
   isSelectVol() ? OnPress_Vol(object) : OnPress_Single(object, point);
 }
 
 void BuildSceneManager::OnContinuePress(Node* object, Vec3 point) {
-  if (mSelected) return;
-  OnPress(object, point);
-  mHeld = mSelected;
+  if (!mSelected) OnPress(object, point);
 }
 
 void BuildSceneManager::OnPress_Single(Node* object, Vec3 point) {
@@ -42,7 +39,6 @@ void BuildSceneManager::OnPress_Single(Node* object, Vec3 point) {
 }
 
 void BuildSceneManager::OnRelease() {
-  mHeld = nullptr;
   if (mCreateBuildingFromUI) return;
   isSelectVol() ? OnRelease_Vol() : OnRelease_Single();
 }

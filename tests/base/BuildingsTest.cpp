@@ -95,6 +95,14 @@ TEST_F(Base, WhatTheStoragesCannotTakeIsLost) {
   EXPECT_EQ(mine.curCapacity(), 7) << "nothing is taken out while the storages are full";
 }
 
+TEST_F(Base, StoragesThatHeldTooMuchAreFullAfterTheNextIncome) {
+  put<TownCenter>(BID_TownCenter, 1, {25, 25});
+  home().OnCreate(std::vector<std::shared_ptr<ObjectData>>());
+  player.InitGold(1200);
+  EXPECT_EQ(home().ChangeResource(RESOURCE_Gold, -50), -50) << "a price is taken as it is";
+  EXPECT_EQ(home().ChangeResource(RESOURCE_Gold, 50), -150);
+}
+
 TEST_F(Base, StoragesShareWhatThereIsAndTheSmallestAreFullFirst) {
   tables.townCenter->upgradeData[1]->maxStoredGold = 500;
   levels(*tables.goldStorage, 2,

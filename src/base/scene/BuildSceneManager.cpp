@@ -163,11 +163,11 @@ void BuildSceneManager::OnCreate(const std::vector<std::shared_ptr<ObjectData>>&
   PlayerData& player = *mPlayerData;
   player.UpdateExp();
   player.InitLevel();
-  // A layout that could not be read has less room, and must not cost the player anything.
   const bool damaged = player.BuildData && player.BuildData->contains("damaged");
   if (damaged)
     refUID_Building = std::max(refUID_Building, player.BuildData->get("damaged").as<int>());
-  if (townCenter()) FitResources(!damaged && knowsStorages(*this));
+  mKnowsRoom = townCenter() && !damaged && knowsStorages(*this);
+  if (townCenter()) FitResources();
   AssignResources();
   for (const auto& [uid, object] : mDictHut) {
     if (auto* hut = dynamic_cast<Hut*>(object.get())) hut->CheckWork();
@@ -187,12 +187,12 @@ void BuildSceneManager::OnCreate(const std::vector<std::shared_ptr<ObjectData>>&
   tellStore();
 }
 
-void BuildSceneManager::FitResources(bool dropsSurplus) {
+void BuildSceneManager::FitResources() {
   PlayerData& player = *mPlayerData;
   player.InitGoldMax(GetResourceNumMax(RESOURCE_Gold));
   player.InitFoodMax(GetResourceNumMax(RESOURCE_Food));
   player.InitIronMax(GetResourceNumMax(RESOURCE_Iron));
-  if (!dropsSurplus) return;
+  if (!mKnowsRoom) return;
   bool isTooMuch = false;
   const auto fit = [&](int amount, int most, void (PlayerData::*set)(int)) {
     const int fitting = num::clamp(amount, 0, std::max(most, 0));

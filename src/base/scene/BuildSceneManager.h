@@ -181,8 +181,8 @@ class BuildSceneManager : public LowLimitSceneManager {
   const Buildings& MulUpList() const { return mMulUpgradeList; }
 
  private:
-  void FitResources(bool dropsSurplus);  // to what the base can store
-  void AssignResources();                // to the storages
+  void FitResources();     // to what the base can store
+  void AssignResources();  // to the storages
   void ShowMissions();
   void ResumeControls();
   void ForgetOpponent();
@@ -204,13 +204,13 @@ class BuildSceneManager : public LowLimitSceneManager {
   int mCachedLetterCount = 0;              // letters among the decorations
   Buildings mMulUpgradeList;               // those of them that can be upgraded
   int mMulUpgradeCost = 0;
+  bool mKnowsRoom = true;  // a base that is damaged has less, which costs the player nothing
   Ref<Vault> vault;
   bool hasShowUnlockArchTip = false;
   std::vector<std::shared_ptr<ObjectData>> mHeroes;  // RallyData of the last Exit
   bool mIsLoadedLocalMap = false;
   int mPerFrameNum = 0;    // buildings in one batch
   Ref<Node> mEventTarget;  // was selected when the exchange was asked for
-  Ref<Node> mHeld;         // has been selected by holding it, and is not released yet
   // The panel that waits with mTrainID.
   Ref<QuvUI::IntegratedTrainingUI> mTrainUi;
   Ref<MagicTrainingUI> mMagicUi;

@@ -60,14 +60,16 @@ bool BuildSceneManager::HasEnoughResourceEx(const Price& price,
   return false;
 }
 
-// What comes in stops at the capacity; a price is taken as it is.
+// What comes in leaves the storages full at most, also when they held more before. A price is taken
+// as it is.
 int BuildSceneManager::ChangeResource(Resource resource, int change) {
   const Purse* purse = Purse::of(resource);
   if (!purse) return change;
   PlayerData& player = ::player();
   const int wanted = change;
   if (purse->capacity && change > 0) {
-    change = std::clamp((player.*purse->capacity)() - (player.*purse->amount)(), 0, change);
+    const int room = (player.*purse->capacity)() - (player.*purse->amount)();
+    change = std::min(change, mKnowsRoom ? room : std::max(room, 0));
   }
   (player.*purse->add)(change);
   const Ref<SceneManager> scene = QELCamera::ActiveScene();

@@ -176,7 +176,7 @@ bool TrainingBuilding::CancelTrain(int avatarID) {
       if (mTrainingBar) mTrainingBar->Clear();
     }
   }
-  if (queue.empty()) ShowWork(false);
+  ShowWork(false);
   StartTrain(0, true);
   Dirty(true);
   return true;

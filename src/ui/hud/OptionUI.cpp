@@ -96,10 +96,7 @@ void OptionUI::ShowUnread() {
   if (unread != 0) FeedBackNum->text(std::to_string(unread));
 }
 
-void OptionUI::Display() {
-  ShowLanguages(false);  // whichever page was left
-  Open(true);
-}
+void OptionUI::Display() { Open(true); }
 
 void OptionUI::OnClickMusic() {
   const float volume = chkMusic->checked() ? SaveDataManager::SOUND_VALUME_MAX : 0;

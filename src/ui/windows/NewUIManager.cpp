@@ -48,7 +48,6 @@ Ref<NewBaseUI> NewUIManager::CreateNewUI(NewUIType type) {
 void NewUIManager::ClearUI() { closePanel(currUI); }
 
 Ref<NewBaseUI> NewUIManager::CreatePopUI() {
-  ClearPopUI();  // one that is still open would have no owner
   return popTipUI = openPanel(std::string(PlayerAvatar_Url) + "PopTipPanel", UIRoot, {0, 0, -10});
 }
 

@@ -60,9 +60,10 @@ void EWarIntro::OnCheckboxStateChanged(bool state) {
 
 void EWarIntro::SetActiveContexts(const CheckboxCom* tab) {
   for (const CheckboxCom& one : checkboxes) one.goContexts->active(&one == tab);
+  Vec3 scale = clrBg->localScale();
+  clrBg->localScale({scale.x, 0, scale.z});  // as high as the text alone
   dgPanel->measure();
   dgPanel->reset();
-  Vec3 scale = clrBg->localScale();
   scale.y = dgPanel->content().size().y;
   clrBg->localScale(scale);
 }

@@ -2,9 +2,12 @@
 
 #include "battle/defences/BallistaAnim.h"
 #include "battle/defences/GuardianEagle.h"
+#include "battle/defences/HellTower.h"
 #include "battle/defences/JupiterStatue.h"
+#include "battle/defences/SlimeTower.h"
 #include "battle/defences/TrapTime.h"
 #include "battle/units/AttackComponent.h"
+#include "engine/anim/ClipPlayer.h"
 #include "engine/anim/SpriteAnimator.h"
 #include "engine/draw/Material.h"
 #include "engine/draw/Sprite2D.h"
@@ -123,7 +126,12 @@ Sprite2D& cover(Node& statue, const std::string& name, const std::string& pictur
   return *sprite;
 }
 
-void addCovers(JupiterStatue& statue, float width) {
+void addCovers(JupiterStatue& statue, Node& model, float width) {
+  auto* const rise = model.add<ClipPlayer>();
+  rise->clips = {Resources::load<Clip>("StatueRises")};
+  rise->playsOnActivation = false;
+  statue.showAnim = rise;
+  statue.clipMoveShow = rise->clips.front();
   constexpr int shown = 4;  // frames, half a second
   for (const auto& [name, picture] :
        {std::pair{"doorAnim", "BuildingSite"}, {"stoneAnim", "BuildingRuin"}}) {
@@ -150,6 +158,30 @@ Node* addHidden(Node& tower, const std::string& name, const std::string& origina
   return part;
 }
 
+// Stands on the tower for as long as that is whole.
+Node* addOnTop(TowerAnim& anim, const std::string& name, const std::string& original) {
+  Node* const part = addHidden(anim.node(), name, original);
+  if (!part) return nullptr;
+  for (Sprite2D* sprite : part->allBelow<Sprite2D>(true)) anim.IdleEffectList.push_back(sprite);
+  return part;
+}
+
+// What tells from afar how a tower shoots, and whether it has shots.
+void addSigns(Defence& tower, TowerAnim& anim) {
+  Node& root = tower.node();
+  if (auto* hell = dynamic_cast<HellTower*>(&tower)) {
+    hell->mBuildingHeadSingle = addOnTop(anim, "HeadSingle", "effects/HellSingle");
+    hell->mBuildingHeadMulti = addOnTop(anim, "HeadMulti", "effects/HellMulti");
+    hell->mTopFireEffect = addHidden(root, "TopFire", "effects/HellFire");
+  } else if (auto* slime = dynamic_cast<SlimeTower*>(&tower)) {
+    slime->mFullEffect = addHidden(root, "Full", "effects/SlimeFull");
+    slime->mTopFireEffect = addHidden(root, "TopFire", "effects/SlimeBubbles");
+  } else if (dynamic_cast<JupiterStatue*>(&tower)) {
+    if (Node* ball = addOnTop(anim, "ElectricityBall", "effects/ElectricityBall"))
+      ball->active(true);
+  }
+}
+
 }  // namespace
 
 void addRangeRing(Node& building) { addHidden(building, "AttackRangeRoot", "effects/AttackRange"); }
@@ -167,7 +199,8 @@ void addDefenceParts(Defence& tower, float width) {
     addHidden(root, "ForbidRangeRoot", "effects/ForbidRange");
   auto* anim = root.firstBelow<TowerAnim>(true);
   if (auto* trap = dynamic_cast<TrapTime*>(&tower)) trap->Icon_TimeOver = clock(root);
-  if (auto* statue = dynamic_cast<JupiterStatue*>(&tower)) addCovers(*statue, width * 1.41421356f);
+  if (auto* statue = dynamic_cast<JupiterStatue*>(&tower))
+    addCovers(*statue, anim->node(), width * 1.41421356f);
   if (!anim || dynamic_cast<const TrapBase*>(&tower)) return;
   Node& model = anim->node();
   auto* turning = dynamic_cast<BallistaAnim*>(anim);
@@ -177,5 +210,6 @@ void addDefenceParts(Defence& tower, float width) {
     addEagleLooks(*eagle->animControl);
     eagle->Flare = addHidden(root, "Flare", "effects/Flare");
   }
+  addSigns(tower, *anim);
   anim->AttackEffect = {&flash(model, !turning)};
 }

@@ -7,6 +7,7 @@
 #include "battle/units/AttackAnim.h"
 #include "battle/units/AttackComponent.h"
 #include "battle/units/Hero.h"
+#include "battle/units/Tauren.h"
 #include "config/pets/PetConf.h"
 #include "config/pets/PetConfManager.h"
 #include "engine/anim/SpriteAnimator.h"
@@ -205,6 +206,12 @@ std::unique_ptr<Node> derive(QELObjectID id) {
   }
   if (id >= AID_Footman && id <= AID_HellKnight)
     addLevelLooks(*unit, *root->find("Avatar")->get<Sprite2D>());
+  if (auto* const beast = dynamic_cast<Tauren*>(unit)) beast->mScaleRoot = root;
+  if (id == AID_DigGhost) {
+    Node* const earth = Node::instantiate(Resources::load<Node>("effects/Digging"), made.get());
+    earth->name = "CfxUnGrd";
+    earth->active(false);
+  }
   if (!pet.empty()) QelPet::AddPetLook(*made, *root);
   addShadow(*made, *unit);
   return made;

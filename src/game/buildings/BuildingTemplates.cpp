@@ -189,6 +189,11 @@ void addModel(Node& building, const BuildingKind& kind, const std::string& name,
   } else {
     anim->InbuildingAnimList = {&sprite(*root, "Site", body, width)};
   }
+  // These choose their pictures themselves.
+  if (kind.first == BID_DefensePost || name.starts_with("TID_PowerSpring")) {
+    model.node().name = "BuildingBase";
+    anim->NeedLevelList.clear();
+  }
   if (auto* wall = dynamic_cast<WallAnim*>(anim)) {
     wall->WallObject = model.get<SpriteAnimator>();
     addRune(*wall, width);

@@ -508,6 +508,7 @@ void firework(P& p, const Look& look) {
 
 void spring(P& p, const Look& look) {
   lot(p, darker(soil, 0.1f), 0.7f);
+  if (!look.body) return p.ellipse({50, 70}, {24, 11}, Paint::solid(look.wall, 1, 4));  // pressed
   p.line({{38, 74}, {62, 69}, {38, 63}, {62, 57}, {38, 51}}, 4, Paint::solid(stone, 1, 2));
   p.ellipse({50, 46}, {24, 11}, Paint::solid(look.wall, 1, 4));
   emblem(p, {50, 34}, 28, "up");
@@ -587,6 +588,7 @@ constexpr Building buildings[] = {
     {"pettower", tower, "BFD8CF", "33A89A", "pet"},
     {"petrally", base, "D9C79A", "33A89A", "pet"},
     {"heropost", base, "D9C79A", "C9A23A", "flag"},
+    {"defensepostactive", base, "D9C79A", "D9584A", "sword"},
     {"defensepost", base, "D9C79A", "4E7FC0", "shield"},
     {"rallypoint", base, "D9C79A", "D9584A", "flag"},
     {"herorally", base, "D9C79A", "8D63CB", "flag"},
@@ -646,7 +648,7 @@ void standIn::building(ShapePainter& painter, const Words& words) {
   const Building* found = find(words);
   if (!found) found = &std::end(buildings)[-1];
   Look look{Color::fromHex(found->wall), Color::fromHex(found->top), found->sign, words.number};
-  look.body = !words.has("fill");
+  look.body = !words.has("fill") && !(words.has("powerspring") && words.number == 0);
   look.goods = !words.has("bare");
   const bool isWall = found->draw == wall;
   if (words.has("dir") || found->draw == letter) look.sign = words.all.back();

@@ -193,7 +193,6 @@ void MagicTrainingUI::Train(int id) {
 void MagicTrainingUI::OnCancelTrain(int id) {
   mCancelID = id;
   if (!TrainingUI::MayCancel(id)) return;
-  mContinuesTaps.clear();  // the question comes once
   askPlayer({this, &MagicTrainingUI::OnCancelConfirm}, LangMappingKeys::ITT_CANCEL_TIP(),
             LangMappingKeys::ITT_CANCEL_TITLE());
 }

@@ -5,6 +5,7 @@
 #include "config/core/GameSettingsConfManager.h"
 #include "config/core/GameplayConfManager.h"
 #include "config/shop/CnfPlayerAvatarManager.h"
+#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
@@ -180,6 +181,7 @@ void MenuAvatarPanel::OnClickWonder() {
 
 void MenuAvatarPanel::onChangeAvatarHandler(const std::shared_ptr<NewBaseEvent>& /*evt*/) {
   const int id = ChangeAvatarPanel->ChoosedId();
+  ZVTools::ZVGdb::L("ChoosedID::", id);
   if (id == -1 || id == player().avatar) return;
   const auto request = std::make_shared<SendSetAvatarEvent>();
   request->SetRequestData(id);
@@ -193,6 +195,7 @@ void MenuAvatarPanel::onChangeAvatarHandler(const std::shared_ptr<NewBaseEvent>&
 
 void MenuAvatarPanel::onChangeFrameHandler(const std::shared_ptr<NewBaseEvent>& /*evt*/) {
   const int id = ChangeFramePanel->FrameId();
+  ZVTools::ZVGdb::L("ChoosedFrameID::", id);
   if (id == -1 || id == player().avatar_frame) return;
   const auto request = std::make_shared<SendSetFrameEvent>();
   request->SetRequestData(id);
@@ -207,6 +210,7 @@ void MenuAvatarPanel::onChangeFrameHandler(const std::shared_ptr<NewBaseEvent>& 
 
 void MenuAvatarPanel::onChangeTitleHandler(const std::shared_ptr<NewBaseEvent>& /*evt*/) {
   const int id = ChangeTitlePanel->ChoosedId();
+  ZVTools::ZVGdb::L("ChoosedTitleID::", id);
   if (id == -1) return;
   const auto request = std::make_shared<SendSetTitleEvent>();
   request->SetRequestData(id);
@@ -220,8 +224,10 @@ void MenuAvatarPanel::onChangeTitleHandler(const std::shared_ptr<NewBaseEvent>& 
 }
 
 void MenuAvatarPanel::onChangeNameHandler(const std::shared_ptr<NewBaseEvent>& /*evt*/) {
+  const std::string name = ChangeNamePanel->ChangedName();
+  ZVTools::ZVGdb::L("ChangedName:", name);
   // The older step has asked about the price; the name is checked as in the other one.
-  if (ChangeNamePanel->ChangedName() != player().GetNickName()) ChangeNamePanel->OnClickOK();
+  if (name != player().GetNickName()) ChangeNamePanel->OnClickOK();
 }
 
 void MenuAvatarPanel::onRenamed() {

@@ -126,7 +126,6 @@ struct SocketMessageCenter::OwnCommands {
       global->AntiAddiction(text::format(LangMappingKeys::WM_LoginFrequently(), {told->code}));
     }
     link.SendJoinGuild();
-    if (newChat()) link.SendWorldChat({});
     link.ResumeCheckList();
   }};
 

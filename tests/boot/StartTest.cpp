@@ -4,6 +4,8 @@
 
 #include "boot/login/LoginTaskManager.h"
 #include "boot/login/UpdateCompatUtility.h"
+#include "channels/aggregation/YiJieChannelId.h"
+#include "channels/platform/PlatformFactory.h"
 #include "engine/store/Settings.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
@@ -96,6 +98,29 @@ TEST_F(Start, LetsThePlayerReadAndChoose) {
   picture("4 servers below");
   Driver::click("14. server");
   ASSERT_TRUE(reaches("2dtest"));
+}
+
+// A store wants its players to tick a box, too.
+TEST_F(Start, ShowsTheAgreementAgainToWhoHasNotTicked) {
+  const Provoked errors({"The platform no sp proxy"});
+  serve({{"gateway.json",
+          fmt::format(R"({{"languages": "2", "HasAgreement": 1, "channel_id": "{}"}})",
+                      YiJieChannelId::Ysdk)}});
+  start();
+  const auto store = std::make_shared<QuvSP::ZVPlatformAssets::PlatformSetting>();
+  store->site_id = PlatformConfig::SITE_ID::DEVELOP;
+  store->channel_id = YiJieChannelId::Ysdk;
+  store->showUserPolicy = store->showPrivacyPolicy = true;
+  QuvSP::ZVPlatformAssets::Instance()->platforms.push_back(store);
+  Driver::waitFor("Continue");
+  Driver::click("Continue");
+  Driver::waitFor("Accept");
+  Driver::click("Accept");
+  Driver::waitFor("Accept");
+  picture("3 agreement with a box");
+  Driver::click("ckAgree");
+  Driver::click("Accept");
+  EXPECT_TRUE(reaches("Login"));
 }
 
 TEST_F(Start, PagesThatAreNoXmlHoldNobodyUp) {

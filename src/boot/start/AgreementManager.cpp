@@ -191,7 +191,7 @@ void AgreementManager::OnAcceptAgreement(int result) {
     if (const Ref<SnsGlobal> global = SnsGlobal::instance()) {
       showRedTip(Conf::LangMappingKeys::FLT_AgreementWarning(), 2);
     }
-    return;
+    return ShowAgreement();
   }
   if (IsYsdk()) ckAgree->node().active(false);
   mAgreeData->Agree();

@@ -92,6 +92,12 @@ TEST_F(Start, LetsThePlayerReadAndChoose) {
   ASSERT_TRUE(reaches("Login"));
   Driver::waitFor("Rome");
   picture("4 servers");
+  for (const char* const page : {"News", "User Agreement"}) {
+    Driver::click(page);
+    Driver::waitFor("Close");
+    picture("4 " + std::string(page));
+    Driver::click("Close");
+  }
   EXPECT_FALSE(Driver::sees("14. server"));
   Driver::drag(Vec2{600, 150}, Vec2{600, 500});
   FrameLoop::run(1);

@@ -7,7 +7,7 @@
 #include "engine/widgets/Widget.h"
 
 DESCRIBE(ScrollPanel, ClipPanel) {
-  PARTS(factor, start, wheelFactor, springsBack, contentImage);
+  PARTS(factor, start, wheelFactor, springsBack, restsIfFits, contentImage);
   // After the grids, so that it sees what they have laid out.
   CLASS_MARK(StepOrder{StepOrder::layout + 1});
 }
@@ -117,9 +117,17 @@ bool ScrollPanel::otherFinger() const {
   return touch && touch->id != finger_;
 }
 
+bool ScrollPanel::rests() const {
+  const Rect view = window();
+  const Vec3 size = content().size();
+  return restsIfFits && (factor.x == 0 || size.x <= view.width) &&
+         (factor.y == 0 || size.y <= view.height);
+}
+
 void ScrollPanel::press(bool down) {
   if (!running() || held_ || (!down && (!pressed_ || otherFinger()))) return;
   measure();
+  if (down && rests()) return;
   pressed_ = down;
   if (down) {
     const UiTouch* touch = UiCamera::currentTouch();
@@ -153,7 +161,7 @@ void ScrollPanel::drag(Vec2 pixels) {
 }
 
 void ScrollPanel::scroll(float wheel) {
-  if (!running() || held_ || wheelFactor == 0) return;
+  if (!running() || held_ || wheelFactor == 0 || rests()) return;
   Input::takeWheel();
   stopSpring(node());
   if ((scroll_ < 0) != (wheel < 0)) scroll_ = 0;

@@ -8,12 +8,13 @@
 
 class ScrollPanel : public ClipPanel {
  public:
-  Vec2 factor{0, 1};        // of dragging, per axis; 0 locks it
-  Vec2 start;               // relative position of reset()
-  float wheelFactor = 4;    // one notch moves a list by about 85 UI units
-  bool springsBack = true;  // off: the content stops hard at its ends
-  Ref<Node> contentImage;   // measures this instead of the widgets below
-  Event<> finished;         // the finger has let go
+  Vec2 factor{0, 1};         // of dragging, per axis; 0 locks it
+  Vec2 start;                // relative position of reset()
+  float wheelFactor = 4;     // one notch moves a list by about 85 UI units
+  bool springsBack = true;   // off: the content stops hard at its ends
+  bool restsIfFits = false;  // content that the window shows whole can't be moved
+  Ref<Node> contentImage;    // measures this instead of the widgets below
+  Event<> finished;          // the finger has let go
 
   // In world units; +y moves the content up, +x to the right.
   Vec3 momentum() const { return momentum_; }
@@ -37,6 +38,7 @@ class ScrollPanel : public ClipPanel {
   std::pair<Vec2, Vec2> ends() const;
   Vec3 outside() const;
   bool otherFinger() const;
+  bool rests() const;
 
   mutable std::optional<Bounds> content_;
   RealTimer timer_;

@@ -2,6 +2,7 @@
 
 #include "api/player/UpdateMissionEvent.h"
 #include "config/core/GameSettingsConfManager.h"
+#include "core/logs/ZVGdb.h"
 #include "engine/camera/Camera.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
@@ -140,7 +141,8 @@ void DailyGiftsUI::Fly(const DailyCardUI& card) {
 
 void DailyGiftsUI::OnDailyCardUIClick(DailyCardUI* card) {
   if (ItemDataManager::Instance()->EmptyCellNumber() < card->ItemNumber()) {
-    return tellPlayer(LangMappingKeys::ITEM_BagFullHint());
+    return tellPlayer({this, [](bool ok) { ZVTools::ZVGdb::L("onBagFullConfirm=>", ok); }},
+                      LangMappingKeys::ITEM_BagFullHint());
   }
   Ask(std::make_shared<DailyReceiveRewardEvent>());
 }

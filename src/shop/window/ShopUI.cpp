@@ -76,17 +76,6 @@ ItemList onSale(const std::vector<std::shared_ptr<Row>>& rows) {
   return items;
 }
 
-// Cards that all fit on the screen stand in its middle, and stay there when they are touched.
-void centerFew(Node& page) {
-  ScrollPanel& panel = *Ref(page.get<ScrollPanel>());
-  panel.factor.x = 1;
-  panel.measure();
-  const Bounds cards = panel.content();
-  if (cards.empty || cards.size().x >= panel.window().width) return;
-  panel.position({0.5f, 0});
-  panel.factor.x = 0;
-}
-
 bool sellsPlainPagesOnly() {
   return QuvLua::QelCsProxy::Instance()->InReview() || TutRoot::sTutorialMode();
 }
@@ -171,7 +160,6 @@ void ShopUI::PlaceCards() {
   if (const Ref<UiRoot> root = QuvUIUtility::TopUIRoot(&node()))
     place.x += 480 - root->size().x / 2;
   m_2ndMenuItemsGrid->node().localPosition(place);
-  if (!mDCCProcessShop) centerFew(*m_2ndMenuItemsRootPanel);
 }
 
 void ShopUI::Goto2ndMenu(CategroySk category, const ItemList* items) {
@@ -188,7 +176,6 @@ void ShopUI::Goto2ndMenu(CategroySk category, const ItemList* items) {
       this, CardsOf(category), m_2ndMenuItemsGrid,
       items ? *items : ShopItemDatabase::GetItemIdsByCatalog(enumText(category)), nullptr,
       m_2ndMenuItemsRootPanel->get<ScrollPanel>());
-  if (!mDCCProcessShop) centerFew(*m_2ndMenuItemsRootPanel);
 }
 
 void ShopUI::OnReturnClick() {

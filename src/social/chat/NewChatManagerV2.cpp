@@ -288,6 +288,7 @@ void NewChatManagerV2::RouteRecruiting(int type, const Message& message) {
     QelTut::QelJoinUnionManager::Instance()->OpenJoinUnionDialog(*invited);
   } else if (const auto taken =
                  std::dynamic_pointer_cast<Scmd30010::UnionRecruitNotifyMessage>(message)) {
+    ZVTools::ZVGdb::E("SetUnionRecruitNotifyMessage...");
     OnInvited(taken->op_name);
     QuvLua::Player2PlayerProxy::Instance()->RecruitGuild(taken);
   }

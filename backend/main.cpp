@@ -157,11 +157,11 @@ int main(int count, char** arguments) {
     Log::error("port {} is taken; choose another one, or 0 for any that is free", options->port);
     return 1;
   }
+  Log::info("Stand-in for the game's servers on port {}, data in {}", port, options->data);
   std::thread serving([&] { web.listen_after_bind(); });
   while (!web.is_running()) std::this_thread::yield();
   std::printf("%d\n", port);  // whoever has started it can wait for this
   std::fflush(stdout);
-  Log::info("Stand-in for the game's servers on port {}, data in {}", port, options->data);
   std::optional<Rivals> rivals(server);
 
   int signal = 0;

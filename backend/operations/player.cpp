@@ -106,7 +106,7 @@ static json uploadedValue(const std::string& name, const json& value) {
   if (texts.contains(name) || name == "castle_soldiers" ||
       !(value.is_number() || (value.is_string() && text::parse(value.get<std::string>(), number))))
     throw Refusal{-1, fmt::format("\"{}\" cannot be {}", name, value.dump())};
-  return value.is_number() ? value : json(std::int64_t(number));
+  return num::toInt(value.is_number() ? value.get<double>() : number);
 }
 
 // The game drops a shield a minute before its end, and tells the end without that minute. When it

@@ -76,7 +76,7 @@ void Log::write(LogKind kind, std::string message) {
                                            "warning: ", "error: ", "assertion: ", "exception: "};
   if (printing_) std::fprintf(stderr, "%s%s\n", labels[static_cast<int>(kind)], message.c_str());
   // A receiver that logs while it hears of an entry must not start a circle without end.
-  static int depth = 0;
+  static thread_local int depth = 0;
   if (depth > 3) return;
   ++depth;
   LogEntry entry{kind, std::move(message), ""};

@@ -1,5 +1,6 @@
 #include "engine/lang/Static.h"
 
+#include <mutex>
 #include <vector>
 
 namespace {
@@ -9,7 +10,11 @@ std::vector<std::function<void()>>& ends() {
 }
 }  // namespace
 
-void Statics::onReset(std::function<void()> end) { ends().push_back(std::move(end)); }
+void Statics::onReset(std::function<void()> end) {
+  static std::mutex mutex;  // the server makes values in many threads
+  const std::lock_guard lock(mutex);
+  ends().push_back(std::move(end));
+}
 
 void Statics::reset() {
   while (!ends().empty()) {

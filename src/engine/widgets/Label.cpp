@@ -63,14 +63,15 @@ float Label::letterSize() const { return size().y; }
 void Label::letterSize(float letters) { size({letters, letters}); }
 
 const TextLayout& Label::layout() const {
+  const std::string& shown = text();
   const Ref<Font> used = font ? font : Font::standard();
   const float across = size().x;
   const TextLayout::Rules rules{markup, across > 0 ? lineWidth / across : 0, lineLimit};
-  const bool current = layout_ && layout_->text == text() && layout_->rules == rules &&
+  const bool current = layout_ && layout_->text == shown && layout_->rules == rules &&
                        layout_->font == used && layout_->replacement == used->replacement;
   if (!current) {
     layout_ = std::make_shared<const Layout>(
-        Layout{shownText_, used, used->replacement, rules, TextLayout(shownText_, *used, rules)});
+        Layout{shown, used, used->replacement, rules, TextLayout(shown, *used, rules)});
   }
   return layout_->lines;
 }

@@ -123,8 +123,8 @@ TEST(Label, FollowsTheLanguageWithItsKey) {
   copy.text("Hut");
   word = "农场";
   Translation::changed();
+  EXPECT_EQ(label.relativeSize().x, 2) << "measured before anybody has read it";
   EXPECT_EQ(texts(), "农场 Hut");
-  EXPECT_EQ(label.relativeSize().x, 2);
   label.key("no key");
   EXPECT_EQ(label.text(), "no key");
 }

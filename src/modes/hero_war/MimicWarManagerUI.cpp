@@ -118,8 +118,8 @@ void MimicWarManagerUI::ShowSearchView() {
   if (!goSearchView->active()) {
     SetUiStatus(UIStatus::Search);
     goSearchView->active(true);
-    PlayTweenPositions(bgTws, true);
   }
+  PlayTweenPositions(bgTws, true);  // they may be on their way out
   if (!mPlayerTws.empty()) mPlayerTws[0]->finished = nullptr;
   PlayTweenPositions(mPlayerTws, true);
 }

@@ -15,6 +15,7 @@
 #include "game/AtHand.h"
 #include "game/QELUtility.h"
 #include "game/buildings/QELBuilding.h"
+#include "game/player/KnownAmounts.h"
 #include "game/player/PlayerData.h"
 #include "game/player/Purse.h"
 #include "game/scenes/QELCamera.h"
@@ -70,6 +71,7 @@ int BuildSceneManager::ChangeResource(Resource resource, int change) {
   if (purse->capacity && change > 0) {
     const int room = (player.*purse->capacity)() - (player.*purse->amount)();
     change = std::min(change, mKnowsRoom ? room : std::max(room, 0));
+    if (change < 0) KnownAmounts::totalsNeeded();  // the game server hears of an income
   }
   (player.*purse->add)(change);
   const Ref<SceneManager> scene = QELCamera::ActiveScene();

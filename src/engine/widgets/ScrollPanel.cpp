@@ -7,7 +7,7 @@
 #include "engine/widgets/Widget.h"
 
 DESCRIBE(ScrollPanel, ClipPanel) {
-  PARTS(factor, start, wheelFactor, springsBack, restsIfFits, contentImage);
+  PARTS(factor, start, wheelFactor, springsBack, contentImage);
   // After the grids, so that it sees what they have laid out.
   CLASS_MARK(StepOrder{StepOrder::layout + 1});
 }
@@ -117,17 +117,16 @@ bool ScrollPanel::otherFinger() const {
   return touch && touch->id != finger_;
 }
 
-bool ScrollPanel::rests() const {
-  const Rect view = window();
+bool ScrollPanel::showsAll() const {
   const Vec3 size = content().size();
-  return restsIfFits && (factor.x == 0 || size.x <= view.width) &&
+  const Rect view = window();
+  return outside().length() <= tolerance && (factor.x == 0 || size.x <= view.width) &&
          (factor.y == 0 || size.y <= view.height);
 }
 
 void ScrollPanel::press(bool down) {
   if (!running() || held_ || (!down && (!pressed_ || otherFinger()))) return;
   measure();
-  if (down && rests()) return;
   pressed_ = down;
   if (down) {
     const UiTouch* touch = UiCamera::currentTouch();
@@ -146,7 +145,7 @@ void ScrollPanel::drag(Vec2 pixels) {
   if (!running() || !pressed_ || otherFinger()) return;
   if (UiTouch* touch = UiCamera::currentTouch()) touch->click = UiTouch::Click::ByMovement;
   // The content sets out from where the finger is when the drag begins, without a jump.
-  if (!std::exchange(dragged_, true)) return;
+  if (!std::exchange(dragged_, true) || showsAll()) return;
 
   const Vec2 way = pixels * UiRoot::unitsPerPixel(node());
   const Vec3 offset{way.x * factor.x, way.y * factor.y};
@@ -161,8 +160,9 @@ void ScrollPanel::drag(Vec2 pixels) {
 }
 
 void ScrollPanel::scroll(float wheel) {
-  if (!running() || held_ || wheelFactor == 0 || rests()) return;
+  if (!running() || held_ || wheelFactor == 0) return;
   Input::takeWheel();
+  if (showsAll()) return;
   stopSpring(node());
   if ((scroll_ < 0) != (wheel < 0)) scroll_ = 0;
   scroll_ += wheelFactor * wheel;

@@ -1,6 +1,6 @@
 // A clip panel whose content follows the finger, glides on and springs back inside. Moving the
 // content moves the node by d and the window by -d, so the window's centre tells the distance
-// scrolled. On a locked axis nothing ever moves.
+// scrolled. On a locked axis nothing ever moves, and what the window shows whole stays in place.
 #pragma once
 
 #include "engine/widgets/Panel.h"
@@ -8,13 +8,12 @@
 
 class ScrollPanel : public ClipPanel {
  public:
-  Vec2 factor{0, 1};         // of dragging, per axis; 0 locks it
-  Vec2 start;                // relative position of reset()
-  float wheelFactor = 4;     // one notch moves a list by about 85 UI units
-  bool springsBack = true;   // off: the content stops hard at its ends
-  bool restsIfFits = false;  // content that the window shows whole can't be moved
-  Ref<Node> contentImage;    // measures this instead of the widgets below
-  Event<> finished;          // the finger has let go
+  Vec2 factor{0, 1};        // of dragging, per axis; 0 locks it
+  Vec2 start;               // relative position of reset()
+  float wheelFactor = 4;    // one notch moves a list by about 85 UI units
+  bool springsBack = true;  // off: the content stops hard at its ends
+  Ref<Node> contentImage;   // measures this instead of the widgets below
+  Event<> finished;         // the finger has let go
 
   // In world units; +y moves the content up, +x to the right.
   Vec3 momentum() const { return momentum_; }
@@ -38,7 +37,7 @@ class ScrollPanel : public ClipPanel {
   std::pair<Vec2, Vec2> ends() const;
   Vec3 outside() const;
   bool otherFinger() const;
-  bool rests() const;
+  bool showsAll() const;
 
   mutable std::optional<Bounds> content_;
   RealTimer timer_;

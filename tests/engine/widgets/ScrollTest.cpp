@@ -107,6 +107,16 @@ TEST_F(Scrolling, StopsHardWithoutSprings) {
   EXPECT_NEAR(scrolled(), 300, 1e-3f);
 }
 
+TEST_F(Scrolling, FewRowsStayInPlace) {
+  while (panel->node().childCount() > 2) panel->node().child(0)->destroyNow();
+  panel->reset();
+  const Vec3 place = panel->node().localPosition();
+  flick(-80);
+  Input::feedWheel(-0.1f);
+  FrameLoop::run(1);
+  EXPECT_EQ(panel->node().localPosition(), place);
+}
+
 TEST_F(Scrolling, PositionRunsFromStartToEnd) {
   panel->position({1, 1});
   EXPECT_NEAR(scrolled(), 300, 1e-3f);
@@ -133,6 +143,7 @@ TEST_F(Scrolling, WheelPushesTheContent) {
   EXPECT_GT(scrolled(), 20);
   EXPECT_LT(scrolled(), 100);
   panel->factor = {1, 0};  // a row, which goes on to the right
+  panel->clipSize.x = 50;
   const float before = panel->clipCenter.x;
   Input::feedWheel(-0.1f);
   FrameLoop::frame(0.05);

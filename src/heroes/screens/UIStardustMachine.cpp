@@ -72,8 +72,12 @@ std::vector<UILotteryMachine::Gift> UIStardustMachine::LotteryGifts() const {
 
 void UIStardustMachine::OnCheckboxClick(UICheckboxEx* tab) {
   if (!tab->IsChecked()) return;
-  mSelData = GetSelectedGiftData(tab);
-  if (!mSelData) return;
+  const auto chosen = GetSelectedGiftData(tab);
+  const auto coin =
+      chosen ? ItemDataManager::Instance()->newDefaultItem(chosen->data->item_code, 0) : nullptr;
+  if (!coin) return;
+  mSelData = chosen;
+  mSelLottery = coin;  // who has none of them pays with no other kind
   LeaveWheel();
   mCurCoins = coinsOf(mSelData->data->item_code);
   CheckNextCoin();

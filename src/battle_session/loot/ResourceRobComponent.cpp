@@ -15,6 +15,7 @@
 #include "engine/object/Node.h"
 #include "game/animation/StorageAnim.h"
 #include "game/objects/QELObjectID.h"
+#include "game/player/KnownAmounts.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/QELAchievementData.h"
@@ -57,6 +58,7 @@ int ResourceRobComponent::Robbed(int curHP, int damage) {
   if (!mIsEmpireChallenge) {
     const auto home = QELCamera::instance()->buildSceneManager();
     if (home->ChangeResource(mRobResource, gained) < gained) mManager->LoseLoot();
+    KnownAmounts::totalsNeeded();  // not every result tells the game server
   }
   if (mRobResource == RESOURCE_Gold) {
     TakeGold(taken, gained);

@@ -65,6 +65,16 @@ static std::int64_t takeSpells(json& player, int kind) {
   return taken;
 }
 
+// The study that leads to its next level; tells whether there was one.
+static bool endStudy(json& player, int kind) {
+  for (json& building : player["buildings"]) {
+    if (building.value("research_id", 0) != kind || building["is_research"] != true) continue;
+    building["is_research"] = false;
+    return true;
+  }
+  return false;
+}
+
 // Whoever has trained or studied a spell that has been switched off gets back what he paid.
 static void payForOldSpells(const Server& server, json& player) {
   const json rows = tableRows(server.sample("tables/cnf_client_magics.json"));
@@ -74,7 +84,9 @@ static void payForOldSpells(const Server& server, json& player) {
     for (const json& row : rows) {
       if (row["id"] != enumText(QELObjectID(kind)) || row["enable"] > 0) continue;
       if (row["level"] < level) paid += row["upgradeCost"].get<int>();
-      if (row["level"] == level) paid += row["trainingCost"].get<int>() * takeSpells(player, kind);
+      if (row["level"] != level) continue;
+      paid += row["trainingCost"].get<int>() * takeSpells(player, kind);
+      if (endStudy(player, kind)) paid += row["upgradeCost"].get<int>();
     }
     if (paid == 0) continue;
     known["level"] = 1;

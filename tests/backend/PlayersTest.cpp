@@ -503,13 +503,19 @@ TEST(Backend, PaysForSpellsThatAreNoLongerMade) {
       {"alchemy_list",
        ValueList{ValueMap{{"avatar_id", int(TMID_MagicRage)}, {"level", 2}, {"num", 2}},
                  ValueMap{{"avatar_id", int(TMID_MagicHeal)}, {"level", 1}, {"num", 1}}}}};
-  game.call("api.setBuildDatas", {{"build_list", ValueList{factory}}});
+  const ValueMap laboratory{{"build_id", 901},
+                            {"build_type", int(BID_Laboratory)},
+                            {"level", 6},
+                            {"position", 0},
+                            {"is_research", true},
+                            {"research_id", int(TMID_MagicRage)}};
+  game.call("api.setBuildDatas", {{"build_list", ValueList{factory, laboratory}}});
   game.call("api.cmdsCall", {{"magic_levels", ValueList{1, 1, 2, 1, 1, 1}}});
   const auto mails = [&] {
     game.logIn();
     return json::write(game.call("message.getUserMessages", {}));
   };
-  const std::string paid = "\"num\":70400";  // two of level 2, and their study
+  const std::string paid = "\"num\":190400";  // two of level 2, their study and the next one
   const std::string letters = mails();
   EXPECT_NE(letters.find(paid), std::string::npos) << letters;
   const Value kept = game.call("api.getAllBuildData", {{"uid", game.player}})

@@ -8,6 +8,7 @@
 #include "engine/web/WebRequest.h"
 #include "game/AtHand.h"
 #include "l10n/LangMappingKeys.h"
+#include "net/requests/ZVDataProxy.h"
 #include "net/session/SnsGlobal.h"
 
 using Conf::LangMappingKeys;
@@ -32,6 +33,7 @@ void QuvSP::tellOfClosing() {
 }
 
 void QuvSP::leaveSession() {
+  ZVDataProxy::EndSession();
   SnsGlobal::instance()->CloseSocket();
   SnsGlobal::instance()->ReinitPlayerData();
 }

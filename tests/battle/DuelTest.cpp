@@ -1,6 +1,7 @@
 // Whatever fights or is fought, each kind by itself: a few buildings, a few units, and what happens
 // first. Then the battle is played again from its record, and each step has to be the same.
 #include "battle/defences/GuardianEagle.h"
+#include "battle/defences/SlimeAttackEffect.h"
 #include "battle/units/ArmyData.h"
 #include "battle/units/Hero.h"
 #include "battle_session/replay/BattleData.h"
@@ -348,6 +349,14 @@ TEST_F(Duel, SlimeMakesSlow) {
   const float usual = titan->MoveSpeed();
   first();
   EXPECT_FLOAT_EQ(titan->MoveSpeed(), usual * 0.7f);
+  begin({{BID_TownCenter, {20, 20}}}, {{AID_Titan, 1, {61, 95}}});
+  auto& army = dynamic_cast<Army&>(*field().GetArmyList().front());
+  for (const char* const time : {"the first time", "again"}) {
+    army.SetSlow(0.5f, 70, 30);
+    EXPECT_TRUE(army.node().firstBelow<SlimeDebuffEffect>()) << "it drips " << time;
+    wait(1.5);
+    EXPECT_FALSE(army.node().firstBelow<SlimeDebuffEffect>());
+  }
   // Also of those who strike already: a titan, otherwise every 1.8 seconds.
   begin({{BID_SlimeTower, {20, 20}, 5}, {BID_TownCenter, {20, 24}, 10}},
         {{AID_Titan, 1, {61, 88}}});

@@ -128,8 +128,13 @@ void Army::StrikeBack(Army& attacker) {
 
 bool Army::CanStrikeback() const { return mFriend; }
 
+// The pool may give it to another troop next.
+static void stop(Ref<AEffect>& effect) {
+  if (const Ref<AEffect> shown = std::exchange(effect, nullptr)) shown->Stop();
+}
+
 void Army::StateDestory(int senderID) {
-  if (mDebuffEft) mDebuffEft->Stop();
+  stop(mDebuffEft);
   if (InRecordEventMode()) return;
   QELAvatar::StateDestory(senderID);
   if (QELCamera::ActiveScene<BattleSceneManager>()) {
@@ -216,7 +221,7 @@ void Army::UpdateSlow() {
   mMovementSpeed = std::exchange(mCachedMovement, -1);
   strikeEvery(std::exchange(mCachedInterval, -1), *mAttackComponent,
               mCurState == STATE_Attack ? mAnim.get() : nullptr);
-  if (mDebuffEft) mDebuffEft->Stop();
+  stop(mDebuffEft);
 }
 
 void Army::SetAeroliteAttack(float /*duration*/) { mCurState = STATE_Stun; }

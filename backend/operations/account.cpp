@@ -75,23 +75,23 @@ static bool endStudy(json& player, int kind) {
   return false;
 }
 
-// Whoever has trained or studied a spell that has been switched off gets back what he paid.
+// Whoever has trained or studied a spell that has been switched off gets back what he paid: a mail
+// for each level, since all together may be more than he can store.
 static void payForOldSpells(const Server& server, json& player) {
   const json rows = tableRows(server.sample("tables/cnf_client_magics.json"));
   for (json& known : player["role"]["magic_levels"]) {
     const int kind = known.at("avatar_id"), level = known.at("level");
-    std::int64_t paid = 0;
     for (const json& row : rows) {
-      if (row["id"] != enumText(QELObjectID(kind)) || row["enable"] > 0) continue;
-      if (row["level"] < level) paid += row["upgradeCost"].get<int>();
-      if (row["level"] != level) continue;
-      paid += row["trainingCost"].get<int>() * takeSpells(player, kind);
-      if (endStudy(player, kind)) paid += row["upgradeCost"].get<int>();
+      if (row["id"] != enumText(QELObjectID(kind)) || row["enable"] > 0 || row["level"] > level)
+        continue;
+      const bool isLast = row["level"] == level;
+      std::int64_t paid = isLast ? row["trainingCost"].get<int>() * takeSpells(player, kind) : 0;
+      if (!isLast || endStudy(player, kind)) paid += row["upgradeCost"].get<int>();
+      if (paid == 0) continue;
+      known["level"] = 1;
+      sendMail(player, "A spell of yours is no longer made. This is what you paid for it.",
+               {{"oil", paid}});
     }
-    if (paid == 0) continue;
-    known["level"] = 1;
-    sendMail(player, "A spell of yours is no longer made. This is what you paid for it.",
-             {{"oil", paid}});
   }
 }
 

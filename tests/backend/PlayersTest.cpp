@@ -503,21 +503,20 @@ TEST(Backend, PaysForSpellsThatAreNoLongerMade) {
       {"alchemy_list",
        ValueList{ValueMap{{"avatar_id", int(TMID_MagicRage)}, {"level", 2}, {"num", 2}},
                  ValueMap{{"avatar_id", int(TMID_MagicHeal)}, {"level", 1}, {"num", 1}}}}};
-  const ValueMap laboratory{{"build_id", 901},
-                            {"build_type", int(BID_Laboratory)},
-                            {"level", 6},
-                            {"position", 0},
-                            {"is_research", true},
-                            {"research_id", int(TMID_MagicRage)}};
+  const ValueMap laboratory{{"build_id", 901},     {"build_type", int(BID_Laboratory)},
+                            {"level", 6},          {"position", 0},
+                            {"is_research", true}, {"research_id", int(TMID_MagicRage)}};
   game.call("api.setBuildDatas", {{"build_list", ValueList{factory, laboratory}}});
   game.call("api.cmdsCall", {{"magic_levels", ValueList{1, 1, 2, 1, 1, 1}}});
   const auto mails = [&] {
     game.logIn();
     return json::write(game.call("message.getUserMessages", {}));
   };
-  const std::string paid = "\"num\":190400";  // two of level 2, their study and the next one
   const std::string letters = mails();
-  EXPECT_NE(letters.find(paid), std::string::npos) << letters;
+  for (const char* const paid :
+       {"60000", "130400"})  // the first study; the next one and two spells
+    EXPECT_NE(letters.find(fmt::format("\"num\":{}", paid)), std::string::npos) << letters;
+  EXPECT_EQ(mails(), letters) << "nobody is paid twice";
   const Value kept = game.call("api.getAllBuildData", {{"uid", game.player}})
                          .get("900")
                          .map()

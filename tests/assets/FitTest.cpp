@@ -194,7 +194,6 @@ TEST_F(Fit, NoTextCoversAnother) {
                            "KeyOffers and GemOffers",
                            "Label_*",
                            "Left and Buy",
-                           "Level and txtHero",
                            "LeftArrow and RightArrow",
                            "NotWon and *",
                            "Ready and Tired",

@@ -67,7 +67,6 @@ const Reasons mayBeUnset = {
     {"SoldierCard_Camp.goFollowIcon", "who leads whom is not known of an enemy's heroes"},
     {"SoldierCard_Camp.mBtnDel", "nobody is dismissed in a battle or in its report"},
     {"SoldierCard_Camp.txtCd", "heroes cast spells in battles only"},
-    {"SoldierCard_Camp.txtHero", "reports of battles show faces"},
     {"SoldierCard_Camp.txtLv", "pets stand on the cards of battles only"},
     {"QelPet.UIPetCard.*", "cards of skills and of stages"},
     {"QelPet.UIPetItemRef.txtDefense", "only where guards are chosen"},

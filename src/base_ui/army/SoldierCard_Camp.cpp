@@ -35,7 +35,7 @@ DESCRIBE(SoldierCard_Camp::ISoldierCardSelect) {}
 DESCRIBE(SoldierCard_Camp::ISoldierCardChange) {}
 
 DESCRIBE(SoldierCard_Camp, Component) {
-  PARTS(m_Count, m_Icon, m_Background, m_MagicBG, txtHero);
+  PARTS(m_Count, m_Icon, m_Background, m_MagicBG);
   PART(mBtnDel, "btnDel");
   PARTS(pfbStar, mClipBox, armyGrayScale, txtLv, txtCd, goFollowIcon);
   HANDLERS(OnClick, OnRemovedArmyClick, OnRemovedCampArmy);
@@ -52,15 +52,6 @@ void SoldierCard_Camp::Init(ISoldierCardSelect* receiver, int id, int count, int
   SetFollowIcon();
 }
 
-// The first hero has the player's name, which may be longer than the card is wide.
-static void writeName(Label& label, const std::string& name) {
-  constexpr float usual = 14, room = 76;
-  label.text(name);
-  label.letterSize(usual);
-  const float width = label.printedSize().x;
-  if (width > room) label.letterSize(usual * room / width);
-}
-
 void SoldierCard_Camp::UpdateData(int count, int level, const std::string& name) {
   UpdateCount(count);
   QuvUIUtility::AutoSetAtlasBySprite(m_Icon, name);
@@ -73,7 +64,6 @@ void SoldierCard_Camp::UpdateData(int count, int level, const std::string& name)
   const bool spell = isSpell(mId);
   if (m_MagicBG) m_MagicBG->node().active(spell);
   m_Background->node().active(!spell);
-  if (txtHero) writeName(*txtHero, isHero(mId) ? QuvUIUtility::GetHeroName(mId) : "");
   SoldierCard_Train::SetSoldierStars(pfbStar, mLvStars, level);
   SetCustomLevel(level);
 }

@@ -33,7 +33,6 @@ class SoldierCard_Camp : public Component {
   Ref<Label> m_Count;
   Ref<Image> m_Icon, m_Background, m_MagicBG;
   // Some cards lack these.
-  Ref<Label> txtHero;    // the hero's name
   Ref<Node> mBtnDel;
   Ref<Node> pfbStar;
   Ref<Image> mClipBox;  // the frame into which the icon fits

@@ -428,8 +428,10 @@ TEST_F(Duel, SpellsDoWhatTheyPromise) {
   EXPECT_TRUE(sees("AID_Titan -", 2));
   replaysAlike();
   const Provoked error({"TMID_MagicRage is not found"});
+  PlayerManager::instance()->Player->InitMagicLevels({{TMID_MagicRage, 1}});
   begin({{BID_Hut, {20, 20}}}, {{AID_Titan, 2, {61, 85}}, {TMID_MagicRage, 1, {61, 74}}});
   EXPECT_TRUE(sees("BID_Hut -", 8)) << "who has an old spell fights on without it";
+  replaysAlike();
 }
 
 TEST_F(Duel, HeroesUseTheirSkills) {

@@ -96,6 +96,9 @@ TEST_F(Base, WhatTheStoragesCannotTakeIsLost) {
 }
 
 TEST_F(Base, StoragesThatHeldTooMuchAreFullAfterTheNextIncome) {
+  player.InitGold(1200);
+  player.InitGoldMax(0);
+  EXPECT_EQ(home().ChangeResource(RESOURCE_Gold, 50), 0) << "before the base stands";
   put<TownCenter>(BID_TownCenter, 1, {25, 25});
   home().OnCreate(std::vector<std::shared_ptr<ObjectData>>());
   player.InitGold(1200);

@@ -35,6 +35,7 @@
 #include "heroes/screens/UIHeroGainView.h"
 #include "heroes/screens/UISkinDialogView.h"
 #include "inventory/blessings/BlessingItemManager.h"
+#include "l10n/LangMappingKeys.h"
 #include "modes/player_challenges/ChallengeManager.h"
 #include "net/link/ReconnectViewUI.h"
 #include "net/link/SocketMessageCenter.h"

@@ -1,6 +1,5 @@
 // Players who do as they like in the middle of a lesson. SEED=17 PLAYERS=20 plays that one and the
-// next 19 in each, TAPS=200 for longer. No game may have run in this process before: theirs would
-// have its links without the thread that serves them.
+// next 19 in each, TAPS=200 for longer.
 #include <gtest/gtest.h>
 
 #include "tests/plays/Play.h"

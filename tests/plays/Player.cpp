@@ -406,6 +406,9 @@ std::string Player::help() {
 }
 
 Player::Player(const std::string& name, const Place& place) {
+  const std::filesystem::directory_iterator threads("/proc/self/task");
+  if (std::distance(begin(threads), end(threads)) > 1)
+    fail("a game has run in this process before");
   int ends[2];
   if (socketpair(AF_UNIX, SOCK_SEQPACKET | SOCK_CLOEXEC, 0, ends) != 0) fail("no link to the game");
   std::cout.flush();

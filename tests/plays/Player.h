@@ -1,6 +1,9 @@
 // One player with a game of his own, in a process of his own: several play at the same time, and a
 // game that ends or stands still is told like any other failure. What he can do and see is in
 // Player.cpp.
+//
+// His process begins as a copy of this one, without its threads. So no game may have run here: a
+// test program has either players or a RunningGame.
 #pragma once
 
 class Player {

@@ -13,3 +13,7 @@ bool isGuessing(const json& account);
 bool hasPassword(const json& account, const std::string& password);
 // The e-mail address of the account that leads to this device; empty when none does.
 std::string addressOfDevice(Server& server, const std::string& device);
+
+// At each login. Whoever has trained or studied a spell that has been switched off gets back what
+// he paid: a mail for each level, since all together may be more than he can store.
+void payForOldSpells(const Server& server, json& player);

@@ -1,11 +1,7 @@
 // The way into the game: which servers there are, the login of a device, the clock.
 #include "backend/Gate.h"
-#include "backend/TableRows.h"
 #include "backend/operations/Accounts.h"
-#include "backend/operations/Mail.h"
-#include "backend/operations/Uploads.h"
 #include "engine/store/Codecs.h"
-#include "game/objects/QELObjectID.h"
 
 static json servers(const Server& server) {
   const json listed = server.sample("servers.json");
@@ -47,52 +43,6 @@ static int secondsLeft(Call& call, const Server::Attack& attack) {
   const json* const attacker = call.server.players.find(attack.attacker);
   const bool fast = attacker && attacker->at("account").contains("rival");
   return num::toInt(std::ceil(fast ? soon : attack.end - now()));
-}
-
-// Those in the factory too. Gives how many there were.
-static std::int64_t takeSpells(json& player, int kind) {
-  std::int64_t taken = 0;
-  for (json& building : player["buildings"]) {
-    if (building["build_type"] != int(BID_AlchemyFactory)) continue;
-    for (const char* const name : {"train_list", "alchemy_list"}) {
-      if (!building.contains(name)) continue;
-      for (const json& spells : building[name]) {
-        if (spells.at("avatar_id") == kind) taken += spells.at("num").get<int>();
-      }
-      drop(building[name], "avatar_id", kind);
-    }
-  }
-  return taken;
-}
-
-// The study that leads to its next level; tells whether there was one.
-static bool endStudy(json& player, int kind) {
-  for (json& building : player["buildings"]) {
-    if (building.value("research_id", 0) != kind || building["is_research"] != true) continue;
-    building["is_research"] = false;
-    return true;
-  }
-  return false;
-}
-
-// Whoever has trained or studied a spell that has been switched off gets back what he paid: a mail
-// for each level, since all together may be more than he can store.
-static void payForOldSpells(const Server& server, json& player) {
-  const json rows = tableRows(server.sample("tables/cnf_client_magics.json"));
-  for (json& known : player["role"]["magic_levels"]) {
-    const int kind = known.at("avatar_id"), level = known.at("level");
-    for (const json& row : rows) {
-      if (row["id"] != enumText(QELObjectID(kind)) || row["enable"] > 0 || row["level"] > level)
-        continue;
-      const bool isLast = row["level"] == level;
-      std::int64_t paid = isLast ? row["trainingCost"].get<int>() * takeSpells(player, kind) : 0;
-      if (!isLast || endStudy(player, kind)) paid += row["upgradeCost"].get<int>();
-      if (paid == 0) continue;
-      known["level"] = 1;
-      sendMail(player, "A spell of yours is no longer made. This is what you paid for it.",
-               {{"oil", paid}});
-    }
-  }
 }
 
 static json loginDevice(Call& call) {

@@ -204,7 +204,9 @@ class BuildSceneManager : public LowLimitSceneManager {
   int mCachedLetterCount = 0;              // letters among the decorations
   Buildings mMulUpgradeList;               // those of them that can be upgraded
   int mMulUpgradeCost = 0;
-  bool mKnowsRoom = true;  // a base that is damaged has less, which costs the player nothing
+  // What the storages hold is certain, so that more than that is lost: not until the base stands,
+  // nor when a part of it is damaged.
+  bool mKnowsRoom = false;
   Ref<Vault> vault;
   bool hasShowUnlockArchTip = false;
   std::vector<std::shared_ptr<ObjectData>> mHeroes;  // RallyData of the last Exit

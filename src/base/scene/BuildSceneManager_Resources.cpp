@@ -69,9 +69,8 @@ int BuildSceneManager::ChangeResource(Resource resource, int change) {
   PlayerData& player = ::player();
   const int wanted = change;
   if (purse->capacity && change > 0) {
-    const int most = (player.*purse->capacity)();  // 0 until the base stands
-    const int room = most - (player.*purse->amount)();
-    change = std::min(change, mKnowsRoom && most > 0 ? room : std::max(room, 0));
+    const int room = (player.*purse->capacity)() - (player.*purse->amount)();
+    change = std::min(change, mKnowsRoom ? room : std::max(room, 0));
     if (change < 0) KnownAmounts::totalsNeeded();  // the game server hears of an income
   }
   (player.*purse->add)(change);

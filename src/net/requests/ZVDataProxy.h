@@ -42,9 +42,8 @@ class ZVDataProxy {
 
   void SetCachedMessages(const std::vector<std::shared_ptr<ZVDataProxy>>& members,
                          const MemberDlg& dlg);
-  void TellMembers() {
-    mTellsMembers = true;
-  }  // scripts hear of each by its name and may change it
+  // Scripts hear of each member by its name, and may change it.
+  void TellMembers() { mTellsMembers = true; }
   void DoMultiProxy();
   std::shared_ptr<JsonMap> GetApiData(const std::string& api) const;  // of a merged reply
 

@@ -90,10 +90,14 @@ std::string Players::lastOf(const std::string& device) {
 }
 
 json* Players::find(const std::string& id) {
-  const auto found = all_.find(id);
-  if (found == all_.end() || id == commonId) return nullptr;
+  if (!look(id)) return nullptr;
   touched_.insert(id);
-  return &found->second.data;
+  return &all_.at(id).data;
+}
+
+const json* Players::look(const std::string& id) const {
+  const auto found = all_.find(id);
+  return found == all_.end() || id == commonId ? nullptr : &found->second.data;
 }
 
 std::vector<std::string> Players::ids() const {

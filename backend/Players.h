@@ -31,6 +31,8 @@ class Players {
   std::string lastOf(const std::string& device);
   // None when there is no such player.
   json* find(const std::string& id);
+  // Only to read. Whoever is found is written out later on, to see what has changed.
+  const json* look(const std::string& id) const;
   std::vector<std::string> ids() const;
   // What belongs to no single one of them: the chat, red packets, accounts.
   json& common();

@@ -82,7 +82,7 @@ void Rivals::attackNowAndThen() {
 std::string Rivals::chooseVictim(const json& plan) {
   std::vector<std::string> victims;
   for (const std::string& id : server_.players.ids()) {
-    json& player = *server_.players.find(id);
+    const json& player = *server_.players.look(id);
     const json& role = player["role"];
     const bool ready = role.value("tutorial", 0) < 0 && role.value("shield_end_time", 0.0) < now();
     const bool othersFirst = server_.attackOn(id) || player.contains("waits_outside");
@@ -98,7 +98,7 @@ std::string Rivals::chooseVictim(const json& plan) {
 
 // One of about the victim's strength. It is a player like others, and can be attacked in return.
 std::string Rivals::prepare(const json& plan, const std::string& victim) {
-  const json& role = (*server_.players.find(victim))["role"];
+  const json& role = (*server_.players.look(victim))["role"];
   const int town = std::clamp(role.value("town", 1), 1, 10);
   const json& city = plan.at("cities").at(town - 1);
   const std::string number = std::to_string(900001 + town - 1 + 10 * dice(2));
@@ -106,7 +106,7 @@ std::string Rivals::prepare(const json& plan, const std::string& victim) {
   Call call(server_, nothing);
   std::string id;
   for (const std::string& known : server_.players.ids()) {
-    if ((*server_.players.find(known))["account"].value("rival", "") == number) id = known;
+    if ((*server_.players.look(known))["account"].value("rival", "") == number) id = known;
   }
   if (id.empty()) {
     json computer = opponentOf(call, number);
@@ -124,7 +124,7 @@ std::string Rivals::prepare(const json& plan, const std::string& victim) {
          {"solider_levels", text::join(std::vector<std::string>(15, levels), ";")}});
   }
   json& rival = *server_.players.find(id);
-  const int level = ladderLevel(call, rival["role"]["achieve_point"]);
+  const int level = ladderLevel(ladderLevels(call), rival["role"]["achieve_point"]);
   rival["ladder"] = {{"level", level}, {"best", level}};  // nobody is there to be congratulated
   recruit(rival, city["army"], city["level"]);
   return id;
@@ -134,7 +134,7 @@ void Rivals::fight(const std::string& rival, const std::string& victim) {
   std::string device;
   {
     const std::lock_guard lock(server_.mutex);
-    device = (*server_.players.find(rival))["account"]["device"];
+    device = (*server_.players.look(rival))["account"]["device"];
   }
   Log::info("rival {} attacks player {}", rival, victim);
   const std::string program = game(), gateway = server_.address(""),

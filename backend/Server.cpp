@@ -66,10 +66,9 @@ bool Server::wasReplaced(const std::string& u) const {
 // Kept now and then, should this program or the game end without a farewell.
 void Server::noteSeen(const std::string& player) {
   constexpr double sometimes = 120;
-  json* const record = players.find(player);
-  if (!record) return;
-  json& account = (*record)["account"];
-  if (account.value("last_seen", 0.0) + sometimes < now()) account["last_seen"] = now();
+  const json* const known = players.look(player);
+  if (known && known->at("account").value("last_seen", 0.0) + sometimes < now())
+    (*players.find(player))["account"]["last_seen"] = now();
 }
 
 std::string Server::playerOf(const Session& session) {
@@ -99,7 +98,7 @@ int Server::accountOf(const std::string& player) const {
 
 double Server::secondsAway(const std::string& player) {
   if (isPlaying(player)) return 0;
-  const json& account = players.find(player)->at("account");
+  const json& account = players.look(player)->at("account");
   const double last = std::max(account.value("last_login", 0.0), account.value("last_seen", 0.0));
   return last > 0 ? now() - last : 0;  // who has never played is not away
 }

@@ -12,7 +12,7 @@ static json getVirtualServers(Call& call) {
   json listed = servers(call.server);
   for (json& one : listed) one["players"] = one["online"] = 0;
   for (const std::string& id : call.server.players.ids()) {
-    const json& account = (*call.server.players.find(id))["account"];
+    const json& account = (*call.server.players.look(id))["account"];
     if (account.contains("rival")) continue;
     for (json& one : listed) {
       if (one["server_id"] != account["server"]) continue;
@@ -21,7 +21,7 @@ static json getVirtualServers(Call& call) {
     }
   }
   const json* const last =
-      call.server.players.find(call.server.players.lastOf(call.text("device_id")));
+      call.server.players.look(call.server.players.lastOf(call.text("device_id")));
   return {{"last_play", last ? last->at("account").at("server") : json(-1)}, {"servers", listed}};
 }
 
@@ -40,7 +40,7 @@ static json links(const Server& server) {
 // Rivals of the computer fight faster than the clock: it pays to ask again soon.
 static int secondsLeft(Call& call, const Server::Attack& attack) {
   constexpr double soon = 5;
-  const json* const attacker = call.server.players.find(attack.attacker);
+  const json* const attacker = call.server.players.look(attack.attacker);
   const bool fast = attacker && attacker->at("account").contains("rival");
   return num::toInt(std::ceil(fast ? soon : attack.end - now()));
 }

@@ -131,7 +131,7 @@ json enter(Server& server, const std::string& email, const std::string& password
   if (!emails.contains(email) || !hasPassword(emails[email], password))
     return refused("The address or the password is wrong.");
   // Older files name the player himself.
-  if (const json* const player = server.players.find(emails[email].value("player", "")))
+  if (const json* const player = server.players.look(emails[email].value("player", "")))
     emails[email]["device"] = player->at("account").at("device");
   emails[email].erase("player");
   emails[email]["token"] = codec::hex(codec::randomBytes(16));
@@ -159,7 +159,10 @@ void moveCities(Server& server, const std::string& from, const std::string& to) 
   const auto move = [&](json& account) {
     if (account["device"] == from) account["device"] = to;
   };
-  for (const std::string& id : server.players.ids()) move((*server.players.find(id))["account"]);
+  for (const std::string& id : server.players.ids()) {
+    if ((*server.players.look(id))["account"]["device"] == from)
+      move((*server.players.find(id))["account"]);
+  }
   for (const char* const kind : {"names", "emails"}) {
     for (json& account : accountsOf(server, kind)) move(account);
   }
@@ -173,7 +176,7 @@ void leaveCities(Server& server, const std::string& device) {
     });
   };
   for (const std::string& id : server.players.ids()) {
-    const bool isHere = (*server.players.find(id))["account"]["device"] == device;
+    const bool isHere = (*server.players.look(id))["account"]["device"] == device;
     if (isHere && !leadsThere("names") && !leadsThere("emails")) leaveAlliance(server, id);
   }
   moveCities(server, device, "left-" + codec::hex(codec::randomBytes(16)));
@@ -206,7 +209,7 @@ json enterByMail(Call& call) {
 }
 
 json moveToBound(Call& call) {
-  const json* const player = call.server.players.find(call.text("uid"));
+  const json* const player = call.server.players.look(call.text("uid"));
   if (!player) throw Refusal{-1, "there is no such player"};
   const std::string from = player->at("account").at("device"), here = deviceOf(call);
   for (const json& account : accountsOf(call.server, "emails")) {

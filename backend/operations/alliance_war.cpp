@@ -63,8 +63,8 @@ std::string ownId(Call& call) {  // of the caller's alliance, if any
 std::vector<json*> allKept(Call& call) {
   std::vector<json*> wars;
   for (const std::string& id : call.server.players.ids()) {
+    if (!call.server.players.look(id)->contains("wars")) continue;
     json& player = *call.server.players.find(id);
-    if (!player.contains("wars")) continue;
     for (json& war : player["wars"]) wars.push_back(&war);
   }
   std::ranges::sort(wars, {}, [](const json* war) { return war->at("number").get<int>(); });
@@ -96,8 +96,8 @@ json* otherAllianceOf(Call& call, json& kept) {
 // Those who signed up first wait for the next one.
 void findEnemy(Call& call, json& kept) {
   for (const std::string& id : call.server.players.ids()) {
+    if (!call.server.players.look(id)->contains("wars")) continue;
     json& player = *call.server.players.find(id);
-    if (!player.contains("wars")) continue;
     for (json& other : player["wars"]) {
       if (other["number"] != kept["number"] || other["union_id"] == kept["union_id"] ||
           other.contains("against"))
@@ -202,7 +202,7 @@ Side playersSide(Call& call, const json& plan, json& kept) {
     side.members.push_back(row);
     if (!begun) continue;
     known.push_back(row["uid"]);
-    if (const json* const player = call.server.players.find(row["uid"]))
+    if (const json* const player = call.server.players.look(row["uid"]))
       kept["joined"][row["uid"].get<std::string>()] = player->value("joined", std::int64_t(0));
   }
   line(side);
@@ -449,7 +449,7 @@ static void settle(Call& call, const json& plan, json& kept) {
   for (const json& member : war.own.members) {
     const std::string id = member["uid"];
     json& paid = kept["paid"];
-    if (!call.server.players.find(id) || has(paid, id)) continue;
+    if (!call.server.players.look(id) || has(paid, id)) continue;
     paid.push_back(id);
     settleApart("the war of player " + id, [&] { payWarrior(call, war, id); });
   }

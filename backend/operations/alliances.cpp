@@ -74,14 +74,15 @@ json allianceAmong(const std::vector<json>& players, const std::string& id) {
 
 std::vector<json> everyone(Call& call) {
   std::vector<json> rows;
+  const std::vector<json> levels = ladderLevels(call);
   for (const std::string& id : call.server.players.ids()) {
-    const json& player = *call.server.players.find(id);
+    const json& player = *call.server.players.look(id);
     const bool isRival = player["account"].contains("rival");  // who stands below as a computer's
     if (!player["role"].value("nickname", "").empty() && !isRival) {
       rows.push_back(rowOf(id, player["role"], player["profile"], player["role"]["union"]));
       rows.back().update({{"atk_win", victoriesOf(player)},
                           {"def_win", player.value("defences_held", 0)},
-                          {"upward_level", ladderOf(call, player)},
+                          {"upward_level", ladderOf(levels, player)},
                           {"send_solider_num", player.value("troops_given", 0)},
                           {"star", player["role"].value("star", 0)},
                           {"last_offline_before", int(call.server.secondsAway(id))}});
@@ -106,7 +107,7 @@ std::vector<json> everyone(Call& call) {
       alliance["role_grade"] = place == members.begin() ? Caesar : Member;
     }
     rows.push_back(rowOf(std::to_string(id), computers[i], json::object(), alliance));
-    rows.back()["upward_level"] = ladderLevel(call, rows.back()["achieve_point"]);
+    rows.back()["upward_level"] = ladderLevel(levels, rows.back()["achieve_point"]);
   }
   return rows;
 }
@@ -173,8 +174,8 @@ static json& own(Call& call) { return call.player()["role"]["union"]; }
 void changeAlliance(Call& call, const json& changes, std::string alliance) {
   if (alliance.empty()) alliance = idOf(own(call));
   for (const std::string& id : call.server.players.ids()) {
-    json& member = (*call.server.players.find(id))["role"]["union"];
-    if (idOf(member) == alliance) member.update(changes);
+    if (allianceIdOf(*call.server.players.look(id)) == alliance)
+      (*call.server.players.find(id))["role"]["union"].update(changes);
   }
 }
 
@@ -305,7 +306,7 @@ std::string heirOf(Call& call) {
   std::string heir;
   std::pair<int, int> best;
   for (const std::string& id : call.server.players.ids()) {
-    const json& role = (*call.server.players.find(id))["role"];
+    const json& role = (*call.server.players.look(id))["role"];
     if (id == call.playerId() || idOf(role["union"]) != idOf(own(call))) continue;
     const std::pair merit(heightOf(role["union"].value("role_grade", 0)),
                           role.value("achieve_point", 0));
@@ -470,7 +471,7 @@ void tellOfChallenge(Call& call, const std::string& line) {
   const std::string name = call.player()["role"]["nickname"], &buyer = call.playerId();
   const int time = num::toInt(now());
   for (const std::string& id : call.server.players.ids()) {
-    if (id == buyer || allianceIdOf(*call.server.players.find(id)) != idOf(own(call))) continue;
+    if (id == buyer || allianceIdOf(*call.server.players.look(id)) != idOf(own(call))) continue;
     Frame told(11151);
     told.small(0).number(time).text(buyer).text(name).small(0).text(line);
     told.number(chat::MoreChallenges).text(id).text("").text(id).text(name);
@@ -548,6 +549,7 @@ json findAlliances(Call& call) {
 json getLonePlayers(Call& call) {
   json players = json::array();
   for (const json& row : everyone(call)) {
+    if (players.size() == std::size_t(call.number("number", 20))) break;
     if (idOf(row).empty() && row["uid"] != call.playerId()) players.push_back(row);
   }
   return {{"ret", true}, {"user_infos", players}};

@@ -43,7 +43,7 @@ static void forget(const Server& server, json& battles, const std::string& id) {
 static bool isAwaited(Call& call, const json& record, const std::set<int>& wars) {
   if (record.contains("war")) return wars.contains(record["war"]);
   return record.contains("loot_gold") && !record.contains("told") &&
-         call.server.players.find(record["defense_uid"]);
+         call.server.players.look(record["defense_uid"]);
 }
 
 // The last ones stay, and those that are awaited.
@@ -99,7 +99,7 @@ json beginAttack(Call& call, const std::string& opponent) {
     call.server.beginAttack(call.playerId(), opponent,
                             gameplay(call, "BattleViewTime") + gameplay(call, "BattleTime") + late);
   }
-  const int level = ladderOf(call, call.player());
+  const int level = ladderOf(ladderLevels(call), call.player());
   for (const json& row : tableRows(call.server.sample("ladders.json"))) {
     if (row["level"] != level || level == 0) continue;
     const json award = {{"gold", row["bouns_att_gold"]}, {"oil", row["bouns_att_food"]}};
@@ -212,10 +212,11 @@ static json saveResult(Call& call) {
 }
 
 int victoriesOf(const json& player) {
-  const json battles = player.value("battles", json::object());
-  const auto won = [](const json& battle) { return battle.value("collect_star", 0) > 0; };
+  if (player.contains("victories")) return player["victories"];
   // Once nobody counted them.
-  return player.value("victories", static_cast<int>(std::ranges::count_if(battles, won)));
+  const auto battles = player.find("battles");
+  const auto won = [](const json& battle) { return battle.value("collect_star", 0) > 0; };
+  return battles == player.end() ? 0 : static_cast<int>(std::ranges::count_if(*battles, won));
 }
 
 void shield(Call& call, json& defender, int stars) {
@@ -270,7 +271,7 @@ static void count(json* player, const char* points, json& record, const char* si
 
 // Both sides win and lose points only while the attack runs; the computer's cities wait for none.
 static bool isFought(Call& call, const json& record) {
-  return attackedBy(call, record) || !call.server.players.find(record["defense_uid"]);
+  return attackedBy(call, record) || !call.server.players.look(record["defense_uid"]);
 }
 
 static void countPoints(Call& call, json& record, int stars, const char* points) {
@@ -390,8 +391,10 @@ static std::map<std::string, json*> attacksOn(Call& call) {
   std::map<std::string, json*> attacks;
   const std::string& defender = call.playerId();
   for (const std::string& id : call.server.players.ids()) {
+    const json& known = *call.server.players.look(id);
+    const auto isOnCaller = [&](const json& one) { return one["defense_uid"] == defender; };
+    if (!known.contains("battles") || std::ranges::none_of(known["battles"], isOnCaller)) continue;
     json& attacker = *call.server.players.find(id);
-    if (!attacker.contains("battles")) continue;
     for (auto& [battle, record] : attacker["battles"].items()) {
       if (record["defense_uid"] == defender && record.contains("loot_gold") &&
           !record.contains("war"))
@@ -402,7 +405,7 @@ static std::map<std::string, json*> attacksOn(Call& call) {
 }
 
 static const json& roleOf(Call& call, const json& uid) {
-  return (*call.server.players.find(uid))["role"];
+  return (*call.server.players.look(uid))["role"];
 }
 
 // What the attack has done to the defender's points: nobody loses more than he has.
@@ -467,7 +470,7 @@ static json getResults(Call& call) {
 // Both alliances may watch the battles of their war.
 static const json* battleOfWar(Call& call, const std::string& id) {
   for (const std::string& name : call.server.players.ids()) {
-    const json& player = *call.server.players.find(name);
+    const json& player = *call.server.players.look(name);
     const auto battles = player.find("battles");
     const bool fought = battles != player.end() && battles->contains(id);
     if (fought && battles->at(id).contains("war")) return &battles->at(id);
@@ -490,7 +493,7 @@ static json getLog(Call& call) {
 // Who wanted to play and has to wait for the end of an attack comes in before the next one.
 Obstacle obstacleTo(Call& call, const std::string& id) {
   constexpr int comesBack = 600;  // seconds
-  const json* const player = call.server.players.find(id);
+  const json* const player = call.server.players.look(id);
   if (!player) return Obstacle::None;  // the computer's
   const Server::Attack* const attack = call.server.attackOn(id);
   const bool byOther = attack && attack->attacker != call.playerId();

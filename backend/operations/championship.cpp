@@ -105,7 +105,7 @@ json madeUp(Server& server, const std::string& base, const std::string& name, in
                     {"replayVer", "100"},
                     {"playdata", units},
                     {"result", {{"star", star}, {"damageRatio", rate}}}};
-  const json* const player = server.players.find(base);
+  const json* const player = server.players.look(base);
   // Addresses do not name players.
   const json defender = player ? player->at("role").at("nickname") : json(name);
   return {{"map", {{"map", baseFor(call, base, forChampionship)["map"]}}},
@@ -118,7 +118,7 @@ json madeUp(Server& server, const std::string& base, const std::string& name, in
 
 // One that games have uploaded.
 json keptRecord(Server& server, const std::string& player, const std::string& battle) {
-  const json* const owner = server.players.find(player);
+  const json* const owner = server.players.look(player);
   const auto kept = [&](const char* kind) {
     const json records = owner ? owner->value(kind, json()) : json();  // none before the first one
     return records.contains(battle) ? records[battle] : json();

@@ -29,7 +29,7 @@ json& linesOf(Call& call, const std::string& channel) {
 
 // Also one of the computer's: they are members of alliances, too.
 json playerCalled(Call& call, const std::string& id) {
-  if (const json* const player = call.server.players.find(id)) return *player;
+  if (const json* const player = call.server.players.look(id)) return *player;
   for (const json& row : everyone(call)) {
     if (row["uid"] != id) continue;
     json role = row;
@@ -51,7 +51,7 @@ json signedBy(Call& call, const std::string& speaker, int kind, const json& body
             {"avatar", profile.value("avatar", 0)},
             {"avatar_frame", profile.value("avatar_frame", 0)},
             {"avatar_title", profile.value("title", "")},
-            {"curr_upward_level", ladderOf(call, player)},
+            {"curr_upward_level", ladderOf(ladderLevels(call), player)},
             {"special_icon", ""}}},
           {"union_info",
            {{"union_id", alliance.value("union_id", "")},
@@ -68,7 +68,7 @@ void chat::push(Call& call, const std::string& channel, const json& line) {
   if (channel == world || channel == recruiting) return call.server.push(command, "");
   const std::optional<Frame> told = isOlder(call.server) ? olderCommand(call, line) : command;
   for (const std::string& id : call.server.players.ids()) {
-    if (told && allianceIdOf(*call.server.players.find(id)) == channel) call.server.push(*told, id);
+    if (told && allianceIdOf(*call.server.players.look(id)) == channel) call.server.push(*told, id);
   }
 }
 
@@ -100,7 +100,7 @@ void chat::withdrawRequests(Call& call, const std::string& player, const std::st
 }
 
 json chat::heardBy(Call& call, const std::string& player) {
-  const std::string alliance = allianceIdOf(*call.server.players.find(player));
+  const std::string alliance = allianceIdOf(*call.server.players.look(player));
   if (alliance.empty()) return json::array();
   json lines = linesOf(call, alliance);
   std::erase_if(lines.get_ref<json::array_t&>(), [&](const json& line) {

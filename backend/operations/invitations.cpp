@@ -16,7 +16,7 @@ json invitedBy(Call& call) {
   json invited = json::array();
   for (const json& player : everyone(call)) {
     const std::string id = player["uid"];
-    const json* const known = call.server.players.find(id);
+    const json* const known = call.server.players.look(id);
     const bool came = known ? known->value("invited_by", "") == call.playerId()
                             : std::ranges::find(friends, json(id)) != friends.end();
     if (!came) continue;
@@ -36,7 +36,7 @@ bool hasRoom(Call& call, const std::string& inviter) {
   constexpr std::size_t most = 10;
   const auto ids = call.server.players.ids();
   const auto came = std::ranges::count_if(ids, [&](const std::string& id) {
-    return call.server.players.find(id)->value("invited_by", "") == inviter;
+    return call.server.players.look(id)->value("invited_by", "") == inviter;
   });
   return invitationPlan(call)["friends"].size() + came < most;
 }

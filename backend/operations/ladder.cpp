@@ -8,9 +8,7 @@
 
 namespace {
 
-std::vector<json> levels(Call& call) { return tableRows(call.server.sample("ladders.json")); }
-
-json getLevels(Call& call) { return {{"upward_configs", levels(call)}}; }
+json getLevels(Call& call) { return {{"upward_configs", ladderLevels(call)}}; }
 
 // Where the player was when it was last told, and how high it ever was.
 json& placeOf(Call& call) {
@@ -21,13 +19,14 @@ json& placeOf(Call& call) {
 
 json getChange(Call& call) {
   json& place = placeOf(call);
-  const int level = ladderOf(call, call.player()), best = place["best"];
+  const int level = ladderOf(ladderLevels(call), call.player()), best = place["best"];
   const json reply = {{"upward_level", level},
                       {"last_upward_level", place["level"]},
                       {"is_reward", int(level > best)}};
   place = {{"level", level}, {"best", std::max(level, best)}};
   if (level <= best) return reply;
-  for (const json& row : levels(call)) {  // also for those that were passed since the last look
+  // Also for those that were passed since the last look.
+  for (const json& row : ladderLevels(call)) {
     if (row["level"] > best && row["level"] <= level)
       earn(call.player(), "gem", row["promotion_bonus"]);
   }
@@ -36,19 +35,20 @@ json getChange(Call& call) {
 
 json getPlace(Call& call) {
   enum { Climbing = 0, NotOnTheLadder = -2 };
-  const int level = ladderOf(call, call.player());
+  const int level = ladderOf(ladderLevels(call), call.player());
   auto players = everyone(call);
   std::erase_if(players, [](const json& player) { return player["upward_level"] == 0; });
   std::ranges::stable_sort(players, std::greater(),
                            [](const json& player) { return player["achieve_point"].get<int>(); });
   int rank = 0;
   for (json& player : players) player.update({{"rank", ++rank}, {"s_rank", -1}});
+  keepShown(call, players);
   return {{"state", level > 0 ? Climbing : NotOnTheLadder},
           {"upward_level", level},
           {"last_upward_level", placeOf(call)["level"]},
           {"best_upward_level", placeOf(call)["best"]},
           {"next_time", beginOfWeek(thisWeek() + 1)},  // then places bring their rewards
-          {"start_h", levels(call).at(1)["h_entry"]},
+          {"start_h", ladderLevels(call).at(1)["h_entry"]},
           {"leaderboard_players", players}};
 }
 
@@ -84,16 +84,26 @@ const Operations ladder{
 
 }  // namespace
 
-int ladderLevel(Call& call, int points, int reached) {
+std::vector<json> ladderLevels(Call& call) { return tableRows(call.server.sample("ladders.json")); }
+
+int ladderLevel(const std::vector<json>& levels, int points, int reached) {
   int highest = 0;
-  for (const json& row : levels(call)) {
+  for (const json& row : levels) {
     const bool stays = row["level"] == reached && points >= row["h_min"];
     if (stays || points >= row["h_entry"]) highest = std::max(highest, row["level"].get<int>());
   }
   return highest;
 }
 
-int ladderOf(Call& call, const json& player) {
+int ladderOf(const std::vector<json>& levels, const json& player) {
   const json place = player.value("ladder", json::object());
-  return ladderLevel(call, player.at("role").value("achieve_point", 0), place.value("level", 0));
+  return ladderLevel(levels, player.at("role").value("achieve_point", 0), place.value("level", 0));
+}
+
+void keepShown(Call& call, std::vector<json>& ranked) {
+  constexpr int shown = 100;
+  int place = 0;
+  std::erase_if(ranked, [&](const json& player) {
+    return ++place > shown && player["uid"] != call.playerId();
+  });
 }

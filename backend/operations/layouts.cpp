@@ -107,7 +107,7 @@ const Operations layouts{
 
 json baseFor(Call& call, const std::string& uid, const char* battle) {
   json base = opponentOf(call, uid);
-  const json* const player = call.server.players.find(uid);
+  const json* const player = call.server.players.look(uid);
   const json kept = player ? player->value("layouts", json::object()) : json::object();
   if (const json layout = kept.value(battle, json()); layout.is_array())
     layOut(call, base["map"], layout);

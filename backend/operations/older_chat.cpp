@@ -15,7 +15,7 @@ std::optional<Frame> chat::olderCommand(Call& call, const json& line) {
   const auto command = commands.find(line["type"]);
   if (command == commands.end()) return std::nullopt;
   const json &speaker = line["player_info"], &body = line["message_body"];
-  const json* const known = call.server.players.find(speaker["uid"]);
+  const json* const known = call.server.players.look(speaker["uid"]);
   Frame told(command->second);
   told.small(0).number(line["send_ts"]).text(speaker["uid"].get<std::string>());
   told.text(speaker["nickname"].get<std::string>()).small(line["union_info"]["job"]);
@@ -37,7 +37,7 @@ std::optional<Frame> chat::olderCommand(Call& call, const json& line) {
 void chat::sayOlder(Server& server, const std::string& player, const std::string& line) {
   const json nothing = json::object();
   Call call(server, nothing);
-  const json* const speaker = server.players.find(player);
+  const json* const speaker = server.players.look(player);
   const std::string alliance = speaker ? allianceIdOf(*speaker) : "";
   if (alliance.empty()) return;
   sayFor(call, player, alliance, Line, {{"message", line}});
@@ -48,7 +48,7 @@ std::vector<Frame> chat::heardOlder(Server& server, const std::string& player) {
   const json nothing = json::object();
   Call call(server, nothing);
   std::vector<Frame> told;
-  if (!server.players.find(player)) return told;
+  if (!server.players.look(player)) return told;
   for (const json& line : heardBy(call, player)) {
     if (const auto command = olderCommand(call, line)) told.push_back(*command);
   }

@@ -57,6 +57,8 @@ template <class Fits>
 std::vector<OlderWar> warsWhere(Call& call, Fits fits) {
   std::vector<OlderWar> wars;
   for (const std::string& id : call.server.players.ids()) {
+    const json& known = *call.server.players.look(id);
+    if (!known.contains("older_war") && !known.contains("former_wars")) continue;
     json& player = *call.server.players.find(id);
     const auto add = [&](json& war) {
       if (fits(war)) wars.push_back({planOfOlderWar(call), &war});
@@ -112,7 +114,7 @@ json fightersOf(Call& call, const OlderWar& war) {
   json ids = war.kept->value("members", json());
   if (ids.is_array()) return ids;
   for (const std::string& id : call.server.players.ids()) {
-    if (allianceIdOf(*call.server.players.find(id)) == war.kept->at("union_id")) ids.push_back(id);
+    if (allianceIdOf(*call.server.players.look(id)) == war.kept->at("union_id")) ids.push_back(id);
   }
   return ids;
 }
@@ -129,7 +131,7 @@ static void settle(Call& call, const OlderWar& war) {
   if (isFirst) settleApart("the war of an alliance", [&] { payAlliance(call, war); });
   for (const std::string id : fighters) {
     const bool waits = std::ranges::find(paid, json(id)) == paid.end();
-    if (!waits || !call.server.players.find(id)) continue;
+    if (!waits || !call.server.players.look(id)) continue;
     paid.push_back(id);
     settleApart("the war of player " + id, [&] { payFighter(call, war, id, enemy); });
   }
@@ -299,7 +301,7 @@ json buyAttack(Call& call) {
 std::vector<json> enemiesOf(Call& call, const OlderWar& war) {
   const int town = call.player()["role"].value("town", 1);
   auto enemies = allianceOf(call, war.kept->at("enemy"))["members"].get<std::vector<json>>();
-  std::erase_if(enemies, [&](const json& one) { return call.server.players.find(one["uid"]); });
+  std::erase_if(enemies, [&](const json& one) { return call.server.players.look(one["uid"]); });
   std::ranges::stable_sort(
       enemies, {}, [&](const json& one) { return std::abs(one["town"].get<int>() - town); });
   return enemies;

@@ -62,7 +62,7 @@ static std::vector<std::string> equals(Call& call) {
   const int town = std::clamp(call.player()["role"].value("town", 1), 1, towns);
   std::vector<std::string> ids;
   for (const std::string& id : call.server.players.ids()) {
-    const json& role = (*call.server.players.find(id))["role"];
+    const json& role = (*call.server.players.look(id))["role"];
     if (id != call.playerId() && role.value("town", 1) == town && role.value("tutorial", 0) < 0 &&
         obstacleTo(call, id) == Obstacle::None)
       ids.push_back(id);
@@ -125,7 +125,7 @@ static json byIds(const json& buildings) {
 }
 
 json opponentOf(Call& call, const std::string& id) {
-  if (const json* const player = call.server.players.find(id)) {
+  if (const json* const player = call.server.players.look(id)) {
     json opponent = armed(*player);
     opponent.update(equipmentOf(*player));
     if (allianceIdOf(*player).empty()) opponent["union"] = nullptr;  // no banner

@@ -10,6 +10,7 @@
 #include "backend/operations/Counts.h"
 #include "backend/operations/Endings.h"
 #include "backend/operations/Goods.h"
+#include "backend/operations/Ladder.h"
 #include "backend/operations/Mail.h"
 #include "backend/operations/Resources.h"
 #include "backend/operations/Uploads.h"
@@ -143,7 +144,7 @@ json opponents(Call& call) {
   constexpr int towns = 10, near = 5, shown = 3;
   std::vector<std::string> others;
   for (const std::string& id : call.server.players.ids()) {
-    const json& other = *call.server.players.find(id);
+    const json& other = *call.server.players.look(id);
     const bool isRival = other["account"].contains("rival");  // who stands among the computer's
     if (id != call.playerId() && !isRival && !petsOf(other).empty()) others.push_back(id);
   }
@@ -190,7 +191,7 @@ bool isInDuel(Call& call, const std::string& defender) {
   const int longest = gameplay(call, "BattleTime");
   return std::ranges::any_of(call.server.players.ids(), [&](const std::string& id) {
     const json fight =
-        call.server.players.find(id)->value("pet_fights", json::object()).value("fight", json());
+        call.server.players.look(id)->value("pet_fights", json::object()).value("fight", json());
     return id != call.playerId() && fight.is_object() && !fight.contains("battle_result") &&
            fight["defence_uid"] == defender && fight.value("begun", 0) + longest > seconds();
   });
@@ -285,7 +286,7 @@ json getLadder(Call& call) {
   std::vector<json> rows;
   for (json row : everyone(call)) {
     const std::string id = row["uid"];
-    const json* const player = call.server.players.find(id);
+    const json* const player = call.server.players.look(id);
     const bool first = isComputer(id) && std::stoi(id) < firstComputer + 10;
     if (player ? !player->contains("pet_fights") : !first) continue;
     const json& standing = standingOf(call, id);
@@ -296,6 +297,7 @@ json getLadder(Call& call) {
     rows.push_back(std::move(row));
   }
   std::ranges::stable_sort(rows, {}, [](const json& row) { return row["rank"].get<int>(); });
+  keepShown(call, rows);
   return {{"ladders", rows}};
 }
 
@@ -501,7 +503,7 @@ json raidBoard(Call& call) {
   std::vector<json> rows;
   std::set<std::string> known;
   for (const std::string& id : call.server.players.ids()) {
-    const json& player = *call.server.players.find(id);
+    const json& player = *call.server.players.look(id);
     const std::string alliance = allianceIdOf(player);
     if (alliance.empty() || !known.insert(alliance).second) continue;
     const json& named = player["role"]["union"];
@@ -529,8 +531,8 @@ json raidBoard(Call& call) {
 json raiders(Call& call) {
   json rows = json::array();
   for (const std::string& id : call.server.players.ids()) {
+    if (allianceIdOf(*call.server.players.look(id)) != allianceIdOf(call.player())) continue;
     json& player = *call.server.players.find(id);
-    if (allianceIdOf(player) != allianceIdOf(call.player())) continue;
     const int raids = made(call, player, Count::Raids);
     rows.push_back({{"uid", id},
                     {"current_challenge_count", raids},
@@ -593,6 +595,7 @@ void settleRaids(Call& call) {
   constexpr int silent = 300;  // seconds; games tell every ten
   for (const std::string& id : call.server.players.ids()) {
     settleApart("the raid of player " + id, [&] {
+      if (!call.server.players.look(id)->contains("raid")) return;
       json& player = *call.server.players.find(id);
       if (player.contains("raid") && player["raid"].value("heard", 0) + silent < seconds())
         breakOffRaid(call.server, player);

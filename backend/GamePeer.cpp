@@ -18,18 +18,18 @@ static int amount(const json& role, const char* name) {
 std::unique_ptr<GameServer> serveGame(httplib::Server& web, Server& server) {
   const auto login = [&server](const std::string& player) {
     const std::lock_guard lock(server.mutex);
-    return server.players.find(player) ? server.loginOf(player) : 0;
+    return server.players.look(player) ? server.loginOf(player) : 0;
   };
   const auto goldAndFood = [&server](const std::string& player) {
     const std::lock_guard lock(server.mutex);
-    const json* known = server.players.find(player);
+    const json* known = server.players.look(player);
     if (!known) return std::pair(0, 0);
     const json& role = known->at("role");
     return std::pair(amount(role, "gold"), amount(role, "oil"));
   };
   const auto speaker = [&server](const std::string& player) {
     const std::lock_guard lock(server.mutex);
-    const json* const found = server.players.find(player);
+    const json* const found = server.players.look(player);
     if (!found) return GameServer::Speaker{};
     const json& known = *found;
     const json& role = known.at("role");
@@ -79,6 +79,7 @@ std::unique_ptr<GameServer> serveGame(httplib::Server& web, Server& server) {
   server.push = [&game = *game](const Frame& command, const std::string& player) {
     game.send(command, player);
   };
+  server.forgetPushed = [&game = *game](const std::string& player) { game.forgetFor(player); };
 
   if (!server.developers) return game;
   // By hand and from tests: words for GameServer::misbehave, a line that runs over all screens, and

@@ -15,6 +15,7 @@ namespace {
 
 constexpr int longestCommand = 1 << 20;
 constexpr std::size_t mostUnsent = 4 << 20;  // bytes for a game that reads nothing
+constexpr std::size_t mostWaiting = 1000;    // commands for a player without a link
 constexpr std::size_t remembered = 50;       // broadcasts
 
 int now() {
@@ -22,10 +23,14 @@ int now() {
   return static_cast<int>(std::chrono::duration_cast<std::chrono::seconds>(time).count());
 }
 
+struct Link;
 struct Player {
   std::string id, name;
   std::string allianceId, allianceName;
   int experience = 0, gold = 0, food = 0;
+  std::weak_ptr<Link> link = {};    // the last one
+  std::vector<Frame> waiting = {};  // came while he played without a link
+  bool hasMissed = false;           // more than could wait: his next login tells him
 };
 
 struct Link {
@@ -68,9 +73,12 @@ class GameServer::Links {
     asio::post(context_, std::forward<F>(task));
   }
   int port() const { return port_; }
-  void sendTo(const std::string& player, const Frame& command) {
-    toAll(command, [&](const Player& one) { return player.empty() || one.id == player; });
+  void sendTo(const std::string& id, const Frame& command) {
+    for (auto& [known, player] : players_) {
+      if (id.empty() || known == id) tell(player, command);
+    }
   }
+  void forgetFor(const std::string& player);
   void hangUp() {
     for (const LinkPtr& link : std::vector(links_)) end(link);
   }
@@ -88,7 +96,8 @@ class GameServer::Links {
   void queue(const LinkPtr& link, std::string bytes);
   void writeNext(const LinkPtr& link);
   void end(const LinkPtr& link);
-  void toAll(const Frame& command, const std::function<bool(const Player&)>& who);
+  void tell(Player& player, const Frame& command);
+  void tellWhatWaits(const LinkPtr& link);
 
   int accountAt(Link& link) const;
   bool enter(const LinkPtr& link, FrameReader& fields, bool anew);
@@ -225,10 +234,28 @@ void GameServer::Links::end(const LinkPtr& link) {
   std::erase(links_, link);
 }
 
-void GameServer::Links::toAll(const Frame& command, const std::function<bool(const Player&)>& who) {
-  for (const LinkPtr& link : std::vector(links_)) {
-    if (link->player && who(*link->player)) write(link, command);
-  }
+// Nobody tells it again: who plays hears of it later when he has no link now.
+void GameServer::Links::tell(Player& player, const Frame& command) {
+  const LinkPtr link = player.link.lock();
+  if (link && link->socket.is_open() && !link->ending) return write(link, command);
+  if (backend_.login(player.id) == 0) return player.waiting.clear();
+  player.hasMissed |= player.waiting.size() == mostWaiting;
+  if (!player.hasMissed) player.waiting.push_back(command);
+}
+
+void GameServer::Links::tellWhatWaits(const LinkPtr& link) {
+  if (!link->player) return;
+  for (const Frame& command : std::exchange(link->player->waiting, {})) write(link, command);
+}
+
+// A link of his that still stands belongs to the login before.
+void GameServer::Links::forgetFor(const std::string& id) {
+  Player& player = players_[id];
+  player.id = id;
+  player.waiting.clear();
+  player.hasMissed = false;
+  const LinkPtr link = player.link.lock();
+  if (link && link->login != backend_.login(id)) player.link.reset();
 }
 
 int GameServer::Links::accountAt(Link& link) const {
@@ -251,17 +278,18 @@ bool GameServer::Links::enter(const LinkPtr& link, FrameReader& fields, bool ane
   if (std::ranges::any_of(
           links_, [&](const LinkPtr& other) { return isAnother(other) && other->login == login; }))
     return false;
+  if (!anew && players_[id].hasMissed) return false;
   for (const LinkPtr& other : std::vector(links_)) {
     if (!isAnother(other)) continue;
     other->ending = true;
     write(other, Frame(10007).small(1));
   }
-  if (anew || !players_.contains(id)) {
-    std::tie(players_[id].gold, players_[id].food) = backend_.goldAndFood(id);
-  }
   Player& player = players_[id];
+  // After a break the game tells how much it has.
+  if (anew) std::tie(player.gold, player.food) = backend_.goldAndFood(id);
   player.id = id;
   player.name = name;
+  player.link = link;
   link->player = &player;
   link->login = login;
   return true;
@@ -269,10 +297,12 @@ bool GameServer::Links::enter(const LinkPtr& link, FrameReader& fields, bool ane
 
 void GameServer::Links::logIn(const LinkPtr& link, FrameReader& fields) {
   write(link, Frame(10004).small(enter(link, fields, true) ? 0 : 1));
+  tellWhatWaits(link);
 }
 
 void GameServer::Links::reconnect(const LinkPtr& link, FrameReader& fields) {
   write(link, Frame(10011).small(enter(link, fields, false) ? 0 : -1));
+  tellWhatWaits(link);
 }
 
 void GameServer::Links::heartbeat(const LinkPtr& link, FrameReader&) { write(link, Frame(10006)); }
@@ -348,7 +378,9 @@ void GameServer::Links::worldChat(const LinkPtr& link, FrameReader& fields) {
   if (world_.size() == remembered) world_.erase(world_.begin());
   world_.push_back(line);
   backend_.keepBroadcasts(world_);
-  toAll(line, [](const Player&) { return true; });
+  for (const LinkPtr& other : std::vector(links_)) {  // who has none now asks for the last ones
+    if (other->player) write(other, line);
+  }
 }
 
 void GameServer::Links::worldMessages(const LinkPtr& link, FrameReader&) {
@@ -364,6 +396,10 @@ int GameServer::port() const { return links_->port(); }
 
 void GameServer::send(const Frame& command, const std::string& player) {
   links_->run([=, this] { links_->sendTo(player, command); });
+}
+
+void GameServer::forgetFor(const std::string& player) {
+  links_->run([=, this] { links_->forgetFor(player); });
 }
 
 void GameServer::hangUp() {

@@ -42,8 +42,10 @@ class GameServer {
 
   int port() const;  // on 127.0.0.1
 
-  // To one player, or to all.
+  // To one player, or to all. Who plays but has no link gets it with his next one.
   void send(const Frame& command, const std::string& player = "");
+  // He has logged in and knows everything up to now: what waits for his link is old.
+  void forgetFor(const std::string& player);
   void hangUp();  // ends all links, as a restart does
 
   // Makes it answer badly from now on:

@@ -49,8 +49,11 @@ struct Server {
   Players players;
   int port = 0;        // of this web server
   int socketPort = 0;  // of the game server on TCP; 0 without one
-  // Through the game server, to a player who plays; to all of them without one.
+  // Through the game server, to a player who plays; to all of them without one. It reaches him
+  // once, also when he has no link at the moment.
   std::function<void(const Frame& command, const std::string& player)> push;
+  // What was pushed so far is part of what his login has told him.
+  std::function<void(const std::string& player)> forgetPushed;
 
  private:
   void noteSeen(const std::string& player);

@@ -424,6 +424,7 @@ static json loginBatch(Call& call) {
   if (const json tombs = call.player().value("tombstones", json()); !tombs.empty())
     reply["tombstone"] = std::prev(tombs.end()).value();  // there is no room for all
   for (const auto& [part, operation] : parts) reply[part] = call.also(operation);
+  call.server.forgetPushed(call.playerId());
   return reply;
 }
 

@@ -82,6 +82,7 @@ void PurchaseChallenge::response(int code) {
                                                          : nullptr;
   if (!refusal) return CommonSnsEvent::response(code);
   showTip(Conf::LangMappingKeys::GetString(refusal));
+  if (code == -10) CommonSnsEvent::Send<GetChallengeData>();  // somebody has bought one meanwhile
 }
 
 DESCRIBE(UpdateResult, CommonSnsEvent) {}

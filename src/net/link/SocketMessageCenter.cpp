@@ -83,13 +83,14 @@ void SocketMessageCenter::onWake() {
 }
 
 void SocketMessageCenter::onDestroy() {
-  RemoveScmd(30010);
+  RemoveScmd(ChatLine);
   clearSocket();
 }
 
 void SocketMessageCenter::CreateRequestSocket(const std::string& id, const std::string& name) {
   playerID = id;
   playerName = name;
+  mUnheard.clear();
   mStatus = SK_STATUS::request;
 }
 

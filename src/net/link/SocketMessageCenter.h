@@ -145,6 +145,7 @@ class SocketMessageCenter : public Component {
   void onFrame() override;
 
  private:
+  static constexpr int ChatLine = 30010;
   static constexpr double MAX_PRE_TIME = -10;     // no heartbeat is unanswered
   static constexpr double MaxReconnectTime = 10;  // seconds for an attempt to connect
   static constexpr double MinRetryInterval = 1;
@@ -190,5 +191,6 @@ class SocketMessageCenter : public Component {
   int lastCheckGold = 0, lastCheckFood = 0;  // when the last list was sent
   bool canSendCheckCmdList = true;
   Dictionary<int, ScmdAction> mSocketDict;
+  std::vector<std::shared_ptr<ZVMessage>> mUnheard;  // until the chat has its histories
   DESCRIBED(SocketMessageCenter)
 };

@@ -66,6 +66,8 @@ void SocketMessageCenter::GameDataLoaded() {
 
 void SocketMessageCenter::RegisterScmd(int id, const ScmdAction& action) {
   mSocketDict.add(id, action);
+  if (id != ChatLine) return;
+  for (const auto& command : std::exchange(mUnheard, {})) chatReceivedArguments(command, nullptr);
 }
 
 void SocketMessageCenter::RemoveScmd(int id) { mSocketDict.remove(id); }
@@ -83,6 +85,7 @@ bool SocketMessageCenter::chatReceivedArguments(const std::shared_ptr<ZVMessage>
     const bool known =
         own != CommandHandler::all().end() && typeOf(*command) == &own->second.type();
     if (known) own->second.act(command);
+    if (id == ChatLine && newChat()) mUnheard.push_back(command);
   });
   return true;
 }

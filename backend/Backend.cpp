@@ -16,29 +16,37 @@ namespace {
 // may those of long ago: games avoid the bytes of their last 32 requests, whatever these asked.
 class Replies {
  public:
-  const std::string* find(const std::string& session, const std::string& digest) const {
-    const auto game = last_.find(session);
+  explicit Replies(const Server& server) : server_(server) {}
+
+  const std::string* find(const std::string& player, const std::string& digest) const {
+    const auto game = last_.find(player);
     if (game == last_.end()) return nullptr;
     const auto known = std::ranges::find(game->second, digest, &Known::first);
     return known == game->second.end() || known->second.empty() ? nullptr : &known->second;
   }
   // Each request takes a place, also one without a reply to keep.
-  void add(const std::string& session, const std::string& digest, std::string reply) {
+  void add(const std::string& player, const std::string& digest, std::string reply) {
     constexpr std::size_t remembered = 24;
-    std::deque<Known>& game = last_[session];
+    if (!last_.contains(player)) {
+      std::erase_if(last_, [&](const auto& one) {
+        return !one.first.empty() && !server_.isPlaying(one.first);
+      });
+    }
+    std::deque<Known>& game = last_[player];
     if (game.size() == remembered) game.pop_front();
     game.emplace_back(digest, std::move(reply));
   }
 
  private:
   using Known = std::pair<std::string, std::string>;  // a request's digest, and its reply
-  std::map<std::string, std::deque<Known>> last_;
+  const Server& server_;
+  std::map<std::string, std::deque<Known>> last_;  // by player; those without a session share one
 };
 
 }  // namespace
 
 void serveOperations(httplib::Server& web, Server& server) {
-  const auto replies = std::make_shared<Replies>();
+  const auto replies = std::make_shared<Replies>(server);
   web.Post("/run.php", [&server, replies](const httplib::Request& request,
                                           httplib::Response& reply) {
     const std::string digest = codec::md5(request.body);
@@ -46,8 +54,9 @@ void serveOperations(httplib::Server& web, Server& server) {
     try {
       const json asked = gate::parsePacked(request.body);
       const std::lock_guard lock(server.mutex);
-      const std::string session = asked.is_object() ? asked.value("u", json()).dump() : "";
-      const std::string* packed = replies->find(session, digest);
+      const std::string session = asked.is_object() ? Call(server, asked).text("u") : "";
+      const std::string player = server.playerWith(session);
+      const std::string* packed = replies->find(player, digest);
       if (!packed) {
         const int before = server.players.saved();
         fresh = bodies::pack(answer(server, asked).dump());
@@ -55,7 +64,7 @@ void serveOperations(httplib::Server& web, Server& server) {
         const bool login =
             asked.is_object() && asked.value("api_name", json()) == "api.loginDevice";
         const bool changed = server.players.saved() != before;
-        replies->add(session, digest, login || !changed ? "" : fresh);
+        replies->add(player, digest, login || !changed ? "" : fresh);
         packed = &fresh;
       }
       reply.set_content(*packed, "application/octet-stream");

@@ -43,6 +43,10 @@ std::string Frame::whole() const {
   return all + bytes_;
 }
 
+bool isUtf8(std::string_view bytes) {
+  return text::fromCharacters(text::characters(bytes)) == bytes;  // others have become U+FFFD
+}
+
 std::string_view FrameReader::bytes(int count) {
   if (count < 0 || static_cast<std::size_t>(count) > left_.size()) {
     throw std::out_of_range("a command ends too early");
@@ -67,5 +71,7 @@ std::string FrameReader::text() {
   constexpr int longest = 4000;  // nobody types as much
   const int length = small();
   if (length > longest) throw std::out_of_range("a text is too long");
-  return std::string(bytes(length));
+  const std::string_view taken = bytes(length);
+  if (!isUtf8(taken)) throw std::invalid_argument("a text is no UTF-8");
+  return std::string(taken);
 }

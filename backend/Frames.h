@@ -24,7 +24,9 @@ class Frame {
   std::string bytes_;
 };
 
-// Of what games send. Throws std::out_of_range where a field is missing or a text too long.
+bool isUtf8(std::string_view bytes);
+
+// Of what games send. Throws where a field is missing, and where a text is too long or no UTF-8.
 class FrameReader {
  public:
   explicit FrameReader(std::string_view bytes) : left_(bytes) {}

@@ -42,19 +42,21 @@ std::unique_ptr<GameServer> serveGame(httplib::Server& web, Server& server) {
   };
   const auto blowHorn = [&server](const std::string& player, int kind) {
     const std::lock_guard lock(server.mutex);
-    json* const known = server.players.find(player);
-    if (!known) return -1;
-    json& owned = (*known)["horns"][std::to_string(kind)];
-    if (!owned.is_number() || owned < 1) return -1;
-    owned = owned.get<int>() - 1;
-    server.players.save();
-    return owned.get<int>();
+    int left = -1;
+    server.players.keep([&] {
+      json* const known = server.players.find(player);
+      if (!known) return;
+      json& owned = (*known)["horns"][std::to_string(kind)];
+      if (owned.is_number() && owned >= 1) owned = left = owned.get<int>() - 1;
+    });
+    return left;
   };
   const auto keepBroadcasts = [&server](const std::vector<Frame>& lines) {
     const std::lock_guard lock(server.mutex);
-    json& kept = server.players.common()["broadcasts"] = json::array();
-    for (const Frame& line : lines) kept.push_back(codec::base64(line.fields()));
-    server.players.save();
+    server.players.keep([&] {
+      json& kept = server.players.common()["broadcasts"] = json::array();
+      for (const Frame& line : lines) kept.push_back(codec::base64(line.fields()));
+    });
   };
   const auto heard = [&server](const std::string& player) {
     const std::lock_guard lock(server.mutex);
@@ -62,7 +64,7 @@ std::unique_ptr<GameServer> serveGame(httplib::Server& web, Server& server) {
   };
   const auto say = [&server](const std::string& player, const std::string& line) {
     const std::lock_guard lock(server.mutex);
-    chat::sayOlder(server, player, line);
+    server.players.keep([&] { chat::sayOlder(server, player, line); });
   };
   const auto accountOf = [&server](const std::string& player) {
     const std::lock_guard lock(server.mutex);
@@ -74,7 +76,7 @@ std::unique_ptr<GameServer> serveGame(httplib::Server& web, Server& server) {
   }
   auto game = std::make_unique<GameServer>(
       GameServer::Backend{login, goldAndFood, speaker, blowHorn, broadcasts, keepBroadcasts, heard,
-                          say, gate::accountAt, accountOf});
+                          say, gate::accountAt, accountOf, ::now});
   server.socketPort = game->port();
   server.push = [&game = *game](const Frame& command, const std::string& player) {
     game.send(command, player);

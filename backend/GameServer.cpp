@@ -13,24 +13,19 @@ using namespace std::chrono_literals;
 
 namespace {
 
+constexpr std::size_t mostLinks = 300;
 constexpr int longestCommand = 1 << 20;
 constexpr std::size_t mostUnsent = 4 << 20;  // bytes for a game that reads nothing
 constexpr std::size_t mostWaiting = 1000;    // commands for a player without a link
 constexpr std::size_t remembered = 50;       // broadcasts
-
-int now() {
-  const auto time = std::chrono::system_clock::now().time_since_epoch();
-  return static_cast<int>(std::chrono::duration_cast<std::chrono::seconds>(time).count());
-}
 
 struct Link;
 struct Player {
   std::string id, name;
   std::string allianceId, allianceName;
   int experience = 0, gold = 0, food = 0;
-  std::weak_ptr<Link> link = {};    // the last one
-  std::vector<Frame> waiting = {};  // came while he played without a link
-  bool hasMissed = false;           // more than could wait: his next login tells him
+  std::weak_ptr<Link> link = {};   // the last one
+  std::deque<Frame> waiting = {};  // came while he played without a link
 };
 
 struct Link {
@@ -128,7 +123,7 @@ class GameServer::Links {
   std::vector<LinkPtr> links_;
   std::map<std::string, Player> players_;  // they outlive their links
   std::vector<Frame> world_;
-  int lastMessage_ = now();  // no number comes again after a restart
+  int lastMessage_ = num::toInt(backend_.now());  // no number comes again after a restart
   Misdeed misdeed_;
   std::thread thread_;
 };
@@ -136,12 +131,13 @@ class GameServer::Links {
 void GameServer::Links::accept() {
   acceptor_.async_accept([this](const asio::error_code& error, tcp::socket socket) {
     if (error) return after(1s, [this] { accept(); });  // there may be too many
+    accept();
+    if (links_.size() == mostLinks) return;  // this one ends at once: the files are for others, too
     const LinkPtr link = links_.emplace_back(std::make_shared<Link>(std::move(socket)));
     read(link);
     after(10s, [=, this] {
       if (!link->player) end(link);
     });
-    accept();
   });
 }
 
@@ -239,8 +235,8 @@ void GameServer::Links::tell(Player& player, const Frame& command) {
   const LinkPtr link = player.link.lock();
   if (link && link->socket.is_open() && !link->ending) return write(link, command);
   if (backend_.login(player.id) == 0) return player.waiting.clear();
-  player.hasMissed |= player.waiting.size() == mostWaiting;
-  if (!player.hasMissed) player.waiting.push_back(command);
+  if (player.waiting.size() == mostWaiting) player.waiting.pop_front();
+  player.waiting.push_back(command);
 }
 
 void GameServer::Links::tellWhatWaits(const LinkPtr& link) {
@@ -253,7 +249,6 @@ void GameServer::Links::forgetFor(const std::string& id) {
   Player& player = players_[id];
   player.id = id;
   player.waiting.clear();
-  player.hasMissed = false;
   const LinkPtr link = player.link.lock();
   if (link && link->login != backend_.login(id)) player.link.reset();
 }
@@ -278,7 +273,6 @@ bool GameServer::Links::enter(const LinkPtr& link, FrameReader& fields, bool ane
   if (std::ranges::any_of(
           links_, [&](const LinkPtr& other) { return isAnother(other) && other->login == login; }))
     return false;
-  if (!anew && players_[id].hasMissed) return false;
   for (const LinkPtr& other : std::vector(links_)) {
     if (!isAnother(other)) continue;
     other->ending = true;
@@ -373,7 +367,7 @@ void GameServer::Links::worldChat(const LinkPtr& link, FrameReader& fields) {
   line.small(kind).number(speaker.experience).small(speaker.vip).text(player.id).text(speaker.name);
   line.small(color).text(speaker.allianceId).text(speaker.allianceName);
   line.small(speaker.banner).small(0);
-  line.number(now()).text(fields.text()).text(std::to_string(++lastMessage_));
+  line.number(num::toInt(backend_.now())).text(fields.text()).text(std::to_string(++lastMessage_));
   write(link, Frame(30001).small(kind).small(left).small(0));
   if (world_.size() == remembered) world_.erase(world_.begin());
   world_.push_back(line);

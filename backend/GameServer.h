@@ -34,6 +34,7 @@ class GameServer {
     // ends, and the one that a player has logged in from. Everybody else can know his number, too.
     std::function<int(int itsPort, int ownPort)> accountAt = [](int, int) { return 0; };
     std::function<int(const std::string& player)> accountOf = [](auto&) { return 0; };
+    std::function<double()> now = [] { return double(std::time(nullptr)); };  // seconds since 1970
   };
 
   // `sizes`: whether records in lists carry their size, as the game is configured.

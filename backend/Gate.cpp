@@ -5,6 +5,7 @@
 #include <malloc.h>
 #include <poll.h>
 
+#include <ctime>
 #include <fstream>
 
 #include "backend/BodyCodec.h"
@@ -158,7 +159,7 @@ void needModestSize(std::string_view text) {
       continue;
     }
     depth += (letter == '[' || letter == '{') - (letter == ']' || letter == '}');
-    entries += letter == ',';
+    entries += letter == ',' || letter == '[' || letter == '{';
     if (depth > deepest) throw TooMuch("it is nested too deeply");
     if (entries > mostEntries) throw TooMuch("it has too many entries");
   }
@@ -166,9 +167,9 @@ void needModestSize(std::string_view text) {
 
 // In bytes. Names are seen by others; a log tells what went wrong in a game.
 std::size_t longest(const std::string& name) {
-  static const std::map<std::string, std::size_t> known = {{"nickname", 200}, {"role_name", 200},
-                                                           {"username", 200}, {"email", 200},
-                                                           {"name", 200},     {"log", 1 << 20}};
+  static const std::map<std::string, std::size_t> known = {
+      {"nickname", 200}, {"role_name", 200}, {"username", 200}, {"email", 200},
+      {"name", 200},     {"device_id", 200}, {"log", 1 << 20}};
   const auto one = known.find(name);
   return one == known.end() ? 4000 : one->second;
 }
@@ -228,6 +229,7 @@ json parsePacked(std::string_view body) {
 std::string field(const httplib::Request& request, const char* name) {
   const std::string value =
       request.has_file(name) ? request.get_file_value(name).content : request.get_param_value(name);
+  if (!isUtf8(value)) throw TooMuch(fmt::format("{} is no text", name));
   needShortTexts(value, name);
   return value;
 }
@@ -263,6 +265,12 @@ int asker() {
   link->get_remote_ip_and_port(ip, its);
   link->get_local_ip_and_port(ip, own);
   return accountAt(its, own);
+}
+
+double secondsOfWork() {
+  timespec worked{};
+  clock_gettime(CLOCK_THREAD_CPUTIME_ID, &worked);
+  return double(worked.tv_sec) + double(worked.tv_nsec) / 1e9;
 }
 
 bool Tries::areLeft(const std::string& what) {

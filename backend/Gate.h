@@ -38,6 +38,8 @@ std::string field(const httplib::Request& request, const char* name);
 int accountAt(int itsPort, int ownPort);
 int asker();  // of the request that this thread answers
 
+double secondsOfWork();  // of this thread so far, however busy the machine is
+
 // Whether the asker may try it once more. Others don't use up what he has.
 class Tries {
  public:

@@ -14,6 +14,7 @@ constexpr int unknown = -1;
 // The game logs in anew on both. The player reads that his account is in use elsewhere, or that the
 // connection was lost: a server that has started again knows no sessions.
 constexpr int usedElsewhere = 8001, sessionLost = 40000;
+constexpr int noRoom = 10028;  // on this computer's disk; the game has words for it
 
 json refused(std::string_view operation, int code, std::string_view why) {
   Log::warning("{} is refused with code {}: {}", gate::forLog(operation), code, gate::forLog(why));
@@ -22,14 +23,14 @@ json refused(std::string_view operation, int code, std::string_view why) {
 
 json carryOut(const std::string& name, Server& server, const json& asked) {
   try {
-    json reply = Call(server, asked).also(name);
-    server.players.save();
+    json reply;
+    server.players.keep([&] { reply = Call(server, asked).also(name); });
     return reply;
   } catch (const Refusal& refusal) {
-    server.players.restore();
     return refused(name, refusal.code, refusal.why);
+  } catch (const Players::NoRoom& full) {
+    return refused(name, noRoom, full.what());
   } catch (const std::exception& error) {
-    server.players.restore();
     return refused(name, unknown, error.what());
   }
 }

@@ -2,6 +2,7 @@
 // the game asks.
 #include <httplib.h>
 
+#include "backend/Gate.h"
 #include "backend/Peers.h"
 #include "backend/TableRows.h"
 #include "backend/operations/Uploads.h"
@@ -44,25 +45,30 @@ static json sell(const Server& server, json& buyer, const std::string& package) 
 }
 
 // A game that missed the reply orders again, by the same number: that is bought already.
-static bool accept(Server& server, const std::string& player, const std::string& package,
+static bool accept(Server& server, json& buyer, const std::string& package,
                    const std::string& order) {
-  const std::lock_guard lock(server.mutex);
-  json* const buyer = server.isLoggedIn(player) ? server.players.find(player) : nullptr;
-  if (!buyer) return false;
-  if (!order.empty() && buyer->value("last_order", "") == order) return true;
-  const json goods = sell(server, *buyer, package);
+  if (!order.empty() && buyer.value("last_order", "") == order) return true;
+  const json goods = sell(server, buyer, package);
   if (goods.is_null()) return false;
-  (*buyer)["last_order"] = order;
-  (*buyer)["payments"].push_back(goods);
-  server.players.save();
+  buyer["last_order"] = order;
+  buyer["payments"].push_back(goods);
   return true;
 }
 
 void serveOrders(httplib::Server& web, Server& server) {
   web.Post("/order", [&server](const httplib::Request& request, httplib::Response& reply) {
-    const std::string player = request.get_param_value("uid");
-    const bool accepted = accept(server, player, request.get_param_value("package_id"),
-                                 request.get_param_value("transaction_id"));
+    const std::string player = gate::field(request, "uid"),
+                      package = gate::field(request, "package_id"),
+                      order = gate::field(request, "transaction_id");
+    const int asker = gate::asker();
+    bool accepted = false;
+    {
+      const std::lock_guard lock(server.mutex);
+      // Everybody can know his number, but only his own game has logged in for him.
+      const bool isHis = server.isLoggedIn(player) && asker == server.accountOf(player);
+      json* const buyer = isHis ? server.players.find(player) : nullptr;
+      if (buyer) server.players.keep([&] { accepted = accept(server, *buyer, package, order); });
+    }
     reply.set_content(accepted ? "none" : "This cannot be bought here.", "text/plain");
     if (accepted && server.push) server.push(Frame(10040).small(0), player);
   });

@@ -1,6 +1,7 @@
 #include "backend/Players.h"
 
 #include "backend/Gate.h"
+#include "backend/Server.h"
 #include "engine/store/Files.h"
 
 static const std::string commonId = "common";  // kept as if it were a player
@@ -18,26 +19,31 @@ static void renamePets(json& record) {
   }
 }
 
-Players::Players(std::string folder, json fresh)
-    : folder_(std::move(folder)), fresh_(std::move(fresh)) {
-  finish();
-  for (const std::string& name : Files::list(folder_)) {
-    const std::string id = name.substr(0, name.find('.'));
-    // Nobody inherits the id of a player whose file was broken and set aside.
-    if (int number = 0; text::parse(id, number)) lastId_ = std::max(lastId_, number);
-    if (name == id + ".json") read(id);
-  }
-}
-
 static json parsed(const std::string& text) {
   json player = json::parse(text);
   renamePets(player);
   return player;
 }
 
-// A second copy shows each player as he was at the last start. It is there for damaged files.
+Players::Players(std::string folder, json fresh)
+    : folder_(std::move(folder)), fresh_(std::move(fresh)) {
+  const std::map<std::string, std::string> unwritten = finish();
+  for (const std::string& name : Files::list(folder_)) {
+    const std::string id = name.substr(0, name.find('.'));
+    // Nobody inherits the id of a player whose file was broken and set aside.
+    if (int number = 0; text::parse(id, number)) lastId_ = std::max(lastId_, number);
+    if (name == id + ".json") read(id);
+  }
+  for (const auto& [id, text] : unwritten) {
+    all_[id] = {parsed(text), text, text};
+    changed_.insert(id);
+    onlyNoted_.insert(id);
+  }
+}
+
+// A second copy shows each player as he was some minutes ago. It is there for damaged files.
 void Players::read(const std::string& id) {
-  const auto take = [&](const std::string& text) { all_[id] = {parsed(text), text, text}; };
+  const auto take = [&](const std::string& text) { all_[id] = {parsed(text), text, text, now()}; };
   const std::optional<std::string> copy = Files::secondCopy(file(id));
   try {
     const std::string text = Files::read(file(id)).value_or("");
@@ -46,9 +52,10 @@ void Players::read(const std::string& id) {
   } catch (const json::exception& broken) {
     Files::setAside(file(id), broken.what());
     if (!copy) return;
-    Log::error("player {} is again as he was when the server started last", id);
+    Log::error("player {} is again as he was some minutes earlier", id);
     Files::writePrivate(file(id), *copy);
     take(*copy);
+    if (id != commonId) (*find(id))["account"]["was_damaged"] = true;
   }
 }
 
@@ -133,6 +140,16 @@ void Players::save() {
   if (!waits_) write();
 }
 
+void Players::keep(const std::function<void()>& changes) {
+  try {
+    changes();
+    save();
+  } catch (...) {
+    restore();
+    throw;
+  }
+}
+
 void Players::saveTogether(const std::function<void()>& operations) {
   const bool within = std::exchange(waits_, true);
   try {
@@ -154,29 +171,43 @@ void Players::write() {
     return Files::writePrivate(note(), texts.dump());
   };
   const bool noted = (changed_.size() > 1 || Files::exists(note())) && writeNote();
-  if (noted || changed_.size() == 1) {
-    std::erase_if(changed_, [&](const std::string& id) {
-      Player& player = all_.at(id);
-      const bool isWritten = Files::writePrivate(file(id), player.kept);
-      if (isWritten) player.written = player.kept;
-      return isWritten;
-    });
+  if (noted) {
+    onlyNoted_ = changed_;
+    for (const std::string& id : changed_) all_.at(id).written = all_.at(id).kept;
   }
+  if (noted || changed_.size() == 1)
+    std::erase_if(changed_, [&](const std::string& id) { return writeFile(id); });
   if (changed_.empty()) Files::remove(note());
   if (changed_.empty() || noted) return;
-  for (const std::string& id : std::exchange(changed_, {})) {
+  for (const std::string& id : std::exchange(changed_, onlyNoted_)) {
     all_.at(id).kept = all_.at(id).written;
     takeBack(id);
   }
-  throw std::runtime_error("a player cannot be kept");
+  throw NoRoom("a player cannot be kept");
 }
 
-void Players::finish() {
+bool Players::writeFile(const std::string& id) {
+  constexpr double often = 600;  // seconds
+  Player& player = all_.at(id);
+  if (!Files::writePrivate(file(id), player.kept)) return false;
+  player.written = player.kept;
+  onlyNoted_.erase(id);
+  if (player.copied + often < now() && Files::writeTwice(file(id), player.kept))
+    player.copied = now();
+  return true;
+}
+
+std::map<std::string, std::string> Players::finish() {
+  std::map<std::string, std::string> unwritten;
   const json texts = json::parse(Files::read(note()).value_or("{}"), nullptr, false);
-  bool complete = texts.is_object();
-  for (const auto& [id, text] : texts.items())
-    complete &= text.is_string() && Files::writePrivate(file(id), text.get<std::string>());
-  if (complete) Files::remove(note());
+  if (!texts.is_object()) return unwritten;
+  for (const auto& [id, text] : texts.items()) {
+    if (!text.is_string()) continue;
+    const std::string whole = text.get<std::string>();
+    if (!Files::writePrivate(file(id), whole)) unwritten[id] = whole;
+  }
+  if (unwritten.empty()) Files::remove(note());
+  return unwritten;
 }
 
 void Players::restore() {

@@ -38,8 +38,13 @@ class Players {
   json& common();
 
   // Keeps what has changed since the last call, of all players or of none; throws when that is
-  // impossible.
+  // impossible, and NoRoom when the disk takes no more.
+  struct NoRoom : std::runtime_error {
+    using std::runtime_error::runtime_error;
+  };
   void save();
+  // Saves what this changes. When it fails, nothing of that is left.
+  void keep(const std::function<void()>& changes);
   // What these operations save is written with the next call after them: all of it or nothing.
   void saveTogether(const std::function<void()>& operations);
   int saved() const { return saved_; }  // how often something was written
@@ -50,21 +55,25 @@ class Players {
   struct Player {
     json data;
     std::string kept;     // as the last operation has left it
-    std::string written;  // as it stands in the file
+    std::string written;  // as the disk has it: in his file, or in the note
+    double copied = 0;    // when the second copy was written
   };
   std::string file(const std::string& id) const;
   std::string note() const { return folder_ + "/unfinished"; }
   void read(const std::string& id);
   bool fits(const std::string& id, const std::string& text) const;
-  void finish();  // what the note says, if the server ended while it wrote
+  // What the note says, if the server ended while it wrote. Gives whose files take it only later.
+  std::map<std::string, std::string> finish();
   void write();
+  bool writeFile(const std::string& id);
   void takeBack(const std::string& id);  // he is as he was kept
 
   std::string folder_;
   json fresh_;
   std::map<std::string, Player> all_;
-  std::set<std::string> touched_;  // may have changed since they were kept
-  std::set<std::string> changed_;  // are kept, but not written
-  bool waits_ = false;             // for more to write
+  std::set<std::string> touched_;    // may have changed since they were kept
+  std::set<std::string> changed_;    // are kept, but not written
+  std::set<std::string> onlyNoted_;  // of these: the note has them, but not their files
+  bool waits_ = false;               // for more to write
   int lastId_ = 1000, saved_ = 0;
 };

@@ -60,12 +60,11 @@ void Rivals::attackNowAndThen() {
       std::string rival, victim;
       {
         const std::lock_guard lock(server_.mutex);
-        victim = chooseVictim(plan);
-        if (!victim.empty()) {
-          rival = prepare(plan, victim);
-          server_.beginAttack(rival, victim, longest);
-        }
-        server_.players.save();
+        server_.players.keep([&] {
+          victim = chooseVictim(plan);
+          if (!victim.empty()) rival = prepare(plan, victim);
+        });
+        if (!victim.empty()) server_.beginAttack(rival, victim, longest);
       }
       if (!victim.empty()) fight(rival, victim);
     } catch (const std::exception& error) {

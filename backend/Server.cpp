@@ -1,7 +1,7 @@
 #include "backend/Server.h"
 
-#include <atomic>
 #include <chrono>
+#include <ctime>
 #include <filesystem>
 
 #include "backend/Gate.h"
@@ -11,11 +11,9 @@
 
 namespace {
 
-json read(const std::string& file) {
-  const std::optional<std::string> text = Files::read(file);
-  if (!text) return nullptr;
+json parsed(const std::string& file, const std::string& text) {
   try {
-    return json::parse(*text, nullptr, true, true);  // with comments
+    return json::parse(text, nullptr, true, true);  // with comments
   } catch (const json::exception& broken) {
     Log::error("{}: {}", file, broken.what());
     return nullptr;
@@ -23,7 +21,8 @@ json read(const std::string& file) {
 }
 
 json newPlayer(const std::string& game) {
-  json player = read(game + "/new_player.json");
+  const std::string file = game + "/new_player.json";
+  json player = parsed(file, Files::read(file).value_or(""));
   const std::string plan = Files::read(game + "/new_player.txt").value_or("");
   const json base = json::parse(BasePlan::layout(plan));
   for (const json& building : base["map"])
@@ -31,13 +30,53 @@ json newPlayer(const std::string& game) {
   return player;
 }
 
+std::mutex clockMutex;
+double later = 0;                   // seconds that this server is ahead of the computer's clock
+double reached = 0, reachedAt = 0;  // the last time told, and how long the computer had run then
+
+void goOnFrom(double time) {
+  constexpr double latest = 2114380800;  // in 2037; games take no later time
+  const std::scoped_lock lock(clockMutex);
+  if (time < latest) reached = std::max(reached, time);
+}
+
 }  // namespace
 
+double now() {
+  const std::scoped_lock lock(clockMutex);
+  timespec running{};
+  clock_gettime(CLOCK_BOOTTIME, &running);
+  const double seconds = double(running.tv_sec) + double(running.tv_nsec) / 1e9;
+  const double passed = seconds - std::exchange(reachedAt, seconds);
+  const auto clock = std::chrono::system_clock::now().time_since_epoch();
+  return reached = std::max(std::chrono::duration<double>(clock).count() + later, reached + passed);
+}
+
+void moveClock(int seconds) {
+  const std::scoped_lock lock(clockMutex);
+  later += seconds;
+}
+
+int today() { return static_cast<int>(now() / 86400); }
+
 Server::Server(std::string game, std::string data, bool developers)
-    : game(game), data(data), developers(developers), players(data + "/players", newPlayer(game)) {}
+    : game(game), data(data), developers(developers), players(data + "/players", newPlayer(game)) {
+  now();
+  for (const std::string& id : players.ids()) {
+    const json account = players.look(id)->value("account", json::object());
+    for (const char* const seen : {"last_login", "last_seen"}) goOnFrom(account.value(seen, 0.0));
+  }
+}
 
 std::string Server::address(std::string_view path) const {
   return fmt::format("http://127.0.0.1:{}/{}", port, path);
+}
+
+std::optional<std::string> Server::sampleText(const std::string& name) const {
+  const std::string file = game + "/" + name;
+  std::optional<std::string> text = Files::read(file);
+  if (!text && Files::exists(file)) throw std::runtime_error(file + " cannot be read");
+  return text;
 }
 
 // Whoever works on the data sees each change at once.
@@ -48,19 +87,24 @@ json Server::sample(const std::string& name) const {
   if (missing) return nullptr;
   const std::lock_guard lock(samplesMutex_);
   Sample& known = samples_[name];
-  if (known.written != written) known = {written, read(file)};
+  if (known.written != written) known = {written, parsed(file, sampleText(name).value_or(""))};
   return known.content;
 }
 
 Server::Session Server::logIn(const std::string& player) {
   const int t = codec::crc32(codec::randomBytes(16)) >> 1 | 1;
-  const std::string former = sessions_[player].u;
-  return sessions_[player] = {codec::hex(codec::randomBytes(16)), t, now(), former, gate::asker()};
+  constexpr std::size_t remembered = 10;  // devices that have not heard of the newer one yet
+  Session& session = sessions_[player];
+  std::vector<std::string> former = std::move(session.former);
+  former.push_back(session.u);
+  if (former.size() > remembered) former.erase(former.begin());
+  return session = {codec::hex(codec::randomBytes(16)), t, now(), former, gate::asker()};
 }
 
 bool Server::wasReplaced(const std::string& u) const {
-  return !u.empty() &&
-         std::ranges::any_of(sessions_, [&](const auto& one) { return one.second.former == u; });
+  return !u.empty() && std::ranges::any_of(sessions_, [&](const auto& one) {
+    return std::ranges::find(one.second.former, u) != one.second.former.end();
+  });
 }
 
 // Kept now and then, should this program or the game end without a farewell.
@@ -79,6 +123,12 @@ std::string Server::playerOf(const Session& session) {
     return player;
   }
   return {};
+}
+
+std::string Server::playerWith(const std::string& u) const {
+  const auto found =
+      std::ranges::find_if(sessions_, [&](const auto& one) { return one.second.u == u; });
+  return found == sessions_.end() ? "" : found->first;
 }
 
 bool Server::isPlaying(const std::string& player) const {
@@ -123,14 +173,3 @@ const Server::Attack* Server::attackOn(const std::string& defender) const {
   const auto found = attacks_.find(defender);
   return found != attacks_.end() && found->second.end > now() ? &found->second : nullptr;
 }
-
-static std::atomic<int> later = 0;  // seconds that this server is ahead of the clock
-
-double now() {
-  const auto time = std::chrono::system_clock::now().time_since_epoch();
-  return std::chrono::duration<double>(time).count() + later;
-}
-
-void moveClock(int seconds) { later += seconds; }
-
-int today() { return static_cast<int>(now() / 86400); }

@@ -12,7 +12,10 @@ struct Server {
   Server(std::string game, std::string data, bool developers);
 
   std::string address(std::string_view path) const;  // of this web server
-  json sample(const std::string& name) const;        // a file of the sample data; none when missing
+  // Files of the sample data; none when one is missing. Throws when it is there and cannot be read,
+  // as with too many open files: nobody may take that for an empty one.
+  std::optional<std::string> sampleText(const std::string& name) const;
+  json sample(const std::string& name) const;
 
   // A session is what the game proves itself with after its login. A new one ends the last one of
   // that player.
@@ -20,12 +23,13 @@ struct Server {
     std::string u;
     int t = 0;
     double lastSeen = 0;
-    std::string former = {};  // u of the session that it has ended
-    int account = -1;         // of this machine: whose program has logged in
+    std::vector<std::string> former = {};  // u of the last sessions before it
+    int account = -1;                      // of this machine: whose program has logged in
   };
   Session logIn(const std::string& player);
-  std::string playerOf(const Session& session);  // empty when it has ended
-  bool wasReplaced(const std::string& u) const;  // by a later login of the same player
+  std::string playerOf(const Session& session);        // empty when it has ended
+  std::string playerWith(const std::string& u) const;  // the same, but he is not heard of by that
+  bool wasReplaced(const std::string& u) const;        // by a later login of the same player
   bool isLoggedIn(const std::string& player) const { return sessions_.contains(player); }
   int loginOf(const std::string& player) const;    // differs from login to login; 0 unless he plays
   int accountOf(const std::string& player) const;  // of this machine, while he is logged in
@@ -68,6 +72,8 @@ struct Server {
   std::map<std::string, Attack> attacks_;          // by defender
 };
 
-double now();  // seconds since 1970
+// Seconds since 1970. It never goes back, whatever happens to the clock of this computer: players
+// have lived through that time, and their records tell of it.
+double now();
 void moveClock(int seconds);
 int today();  // days since then

@@ -1,8 +1,10 @@
-// Configuration tables: one index of keys, and a download for each. They are read and packed anew
-// with each index, so that changes of the sample data reach the next login. The rows in a file of
-// the folder published/ go to the game in place of the table of that name, which the server still
-// uses.
+// Configuration tables: one index of keys, and a download for each. They are packed anew when a
+// file of them has changed, so that changes of the sample data reach the next login. The rows in a
+// file of the folder published/ go to the game in place of the table of that name, which the server
+// still uses.
 #include <httplib.h>
+
+#include <filesystem>
 
 #include "backend/BodyCodec.h"
 #include "backend/Peers.h"
@@ -18,6 +20,8 @@ class Tables {
 
   std::string index() {
     const std::lock_guard lock(mutex_);
+    const auto written = timesOfFiles();
+    if (written == packed_) return index_;
     json rows = json::array();
     for (const json& entry : server_.sample("tables/keys.json")) {
       const auto key = entry.is_object() ? entry.begin().key() : entry.get<std::string>();
@@ -28,7 +32,8 @@ class Tables {
                       {"md5", codec::md5Text(body)},
                       {"ver", 1}});
     }
-    return bodies::pack(rows.dump());
+    packed_ = written;
+    return index_ = bodies::pack(rows.dump());
   }
 
   std::optional<std::string> body(const std::string& key) {
@@ -38,6 +43,17 @@ class Tables {
   }
 
  private:
+  using Times = std::map<std::string, std::filesystem::file_time_type>;
+
+  Times timesOfFiles() const {
+    Times times;
+    for (const char* const folder : {"/tables", "/published"}) {
+      std::error_code missing;
+      for (const auto& file : std::filesystem::directory_iterator(server_.game + folder, missing))
+        times[file.path()] = file.last_write_time();
+    }
+    return times;
+  }
   json list(const std::string& name) const {
     try {
       if (json rows = server_.sample("published/" + name + ".json"); !rows.is_null()) return rows;
@@ -61,6 +77,8 @@ class Tables {
   const Server& server_;
   std::mutex mutex_;
   std::map<std::string, std::string> bodies_;  // by key, as they are served
+  std::string index_;
+  Times packed_;  // of the files in them
 };
 
 }  // namespace

@@ -3,7 +3,6 @@
 #include <filesystem>
 
 #include "backend/TableRows.h"
-#include "engine/store/Files.h"
 #include "l10n/LangConf.h"
 
 json textTable(const Server& server) {
@@ -11,7 +10,7 @@ json textTable(const Server& server) {
   json rows = tableRows(server.sample(name + ".json"));
   for (int language = 0; language < std::ssize(ConfigData::LanguageName); ++language) {
     const std::string code = ConfigData::LanguageName[language];
-    const auto file = Files::read(server.game + "/" + name + "_" + code + ".txt");
+    const auto file = server.sampleText(name + "_" + code + ".txt");
     std::map<std::string, std::string> texts;
     for (const auto& row : Conf::ReadTextTable(file.value_or("")))
       texts[row->id] = row->Current(ConfigData::Language(language));

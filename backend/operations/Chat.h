@@ -31,8 +31,10 @@ void push(Call& call, const std::string& channel, const json& line);
 // What a player's alliance has said. Requests that are fulfilled, and those in which he has done
 // his part, ask him no more.
 json heardBy(Call& call, const std::string& player);
-// Who has left an alliance needs none of the help that he has asked it for.
-void withdrawRequests(Call& call, const std::string& player, const std::string& alliance);
+// Who has left an alliance needs none of the help that he has asked it for, and who asks for troops
+// once more needs those alone that he asks for now.
+void withdrawRequests(Call& call, const std::string& player, const std::string& alliance,
+                      const std::set<int>& kinds = {Troops, Help});
 json* findLine(Call& call, const std::string& channel, int kind, const std::string& id);
 json& lineOf(Call& call, const std::string& channel, int kind, const std::string& id);  // refuses
 

@@ -14,6 +14,7 @@ void putThere(json& own, const json& item, std::initializer_list<const char*> na
 // What was typed as a name, without blanks around it. Empty when it is longer, or when it has
 // letters that nobody sees: names that look the same are the same.
 std::string nameFrom(const std::string& typed, int longest);
+bool isPlaceholder(const std::string& name);  // so games call who has not chosen one yet
 // Refuses uploaded records that lack one of these numbers: they could not be read later on.
 void needNumbers(const json& records, std::initializer_list<const char*> names);
 // Takes those with that value out of the list, if there is one. The value may stand in the list

@@ -1,6 +1,7 @@
 // The way into the game: which servers there are, the login of a device, the clock.
 #include "backend/Gate.h"
 #include "backend/operations/Accounts.h"
+#include "backend/operations/Mail.h"
 #include "engine/store/Codecs.h"
 
 static json servers(const Server& server) {
@@ -45,6 +46,16 @@ static int secondsLeft(Call& call, const Server::Attack& attack) {
   return num::toInt(std::ceil(fast ? soon : attack.end - now()));
 }
 
+// Each new player takes room on the disk, and one program can make up any number of devices.
+static void welcome(Call& call, const std::string& device, json& player) {
+  static gate::Tries newcomers(500, 3600);
+  if (!newcomers.areLeft("")) throw Refusal{-1, "too many players have begun here in this hour"};
+  newcomers.count("");
+  if (accountsOf(call.server, "moved").erase(device) > 0)
+    sendMail(player,
+             "Your city has moved to another device. Bind your account here to load it again.", {});
+}
+
 static json loginDevice(Call& call) {
   const int wanted = call.number("server_id");
   const json listed = servers(call.server);
@@ -56,6 +67,7 @@ static json loginDevice(Call& call) {
 
   const std::string id = call.server.players.idOf(device, wanted);
   json& player = *call.server.players.find(id);
+  if (!player["account"].contains("last_login")) welcome(call, device, player);
   if (const Server::Attack* const attack = call.server.attackOn(id)) {
     player["waits_outside"] = std::int64_t(now());
     return {{"login", -1}, {"left_time", secondsLeft(call, *attack)}};
@@ -64,6 +76,10 @@ static json loginDevice(Call& call) {
   if (!player["account"].contains("rival")) call.server.endAttack(id);
   player["account"]["last_login"] = now();
   for (const char* const absence : {"raided", "robbed", "waits_outside"}) player.erase(absence);
+  if (player["account"].erase("was_damaged") > 0)
+    sendMail(player,
+             "The record of your city was damaged. The city is as it was a few minutes earlier.",
+             {});
   guarded("paying for old spells", [&] { payForOldSpells(call.server, player); });
   // The game asks for a name as long as it is one of these.
   json& role = player["role"];

@@ -64,12 +64,15 @@ namespace {
 // Names
 
 json registerName(Call& call) {
-  enum { Taken = -2, Incomplete = -3 };
+  enum { TooMany = -1, Taken = -2, Incomplete = -3 };
+  static gate::Tries registered(100, 3600);
   const std::string name = call.text("username"), device = call.text("device_id");
   json& names = accountsOf(call.server, "names");
   if (name.empty() || device.empty() || call.text("password").empty())
     throw Refusal{Incomplete, "an account needs a name, a password and a device"};
   if (names.contains(name)) throw Refusal{Taken, "this name is taken"};
+  if (!registered.areLeft("")) throw Refusal{TooMany, "too many names were taken in this hour"};
+  registered.count("");
   names[name] = withPassword(call.text("password"));
   names[name].update({{"device", device}, {"email", "-1"}});
   return json::object();
@@ -189,6 +192,9 @@ json moveHere(Call& call, const std::string& from) {
   if (from == here) return json::object();
   leaveCities(call.server, here);
   moveCities(call.server, from, here);
+  json& moved = accountsOf(call.server, "moved");  // whoever begins anew there is told
+  moved.erase(here);
+  moved[from] = true;
   return json::object();
 }
 
@@ -245,8 +251,7 @@ void serveAccounts(httplib::Server& web, Server& server) {
                         password = gate::field(request, "password");
       const bool enrols = gate::field(request, "register") == "1";
       const std::lock_guard lock(server.mutex);
-      told = enter(server, email, password, enrols);
-      server.players.save();
+      server.players.keep([&] { told = enter(server, email, password, enrols); });
     } catch (const gate::TooMuch& much) {
       Log::warning("an account is refused: {}", much.what());
     }

@@ -78,7 +78,9 @@ std::vector<json> everyone(Call& call) {
   for (const std::string& id : call.server.players.ids()) {
     const json& player = *call.server.players.look(id);
     const bool isRival = player["account"].contains("rival");  // who stands below as a computer's
-    if (!player["role"].value("nickname", "").empty() && !isRival) {
+    const std::string name = player["role"].value("nickname", "");
+    const bool isNewcomer = isPlaceholder(name) && allianceIdOf(player).empty();
+    if (!name.empty() && !isNewcomer && !isRival) {
       rows.push_back(rowOf(id, player["role"], player["profile"], player["role"]["union"]));
       rows.back().update({{"atk_win", victoriesOf(player)},
                           {"def_win", player.value("defences_held", 0)},
@@ -527,6 +529,7 @@ json getOpenAlliances(Call& call) {
 
 // For a new player: the alliance that is the easiest to join.
 json suggest(Call& call) {
+  if (!idOf(own(call)).empty()) throw Refusal{-1, "the player has found an alliance"};
   const json open = getOpenAlliances(call)["unions"];
   for (const json& one : open) {
     if (one["restriction"] != -1) continue;

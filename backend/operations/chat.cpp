@@ -89,9 +89,10 @@ static bool isRequest(const json& line) {
   return line["type"] == int(Troops) || line["type"] == int(Help);
 }
 
-void chat::withdrawRequests(Call& call, const std::string& player, const std::string& alliance) {
+void chat::withdrawRequests(Call& call, const std::string& player, const std::string& alliance,
+                            const std::set<int>& kinds) {
   for (json& line : linesOf(call, alliance)) {
-    if (!isRequest(line) || line["player_info"]["uid"] != player) continue;
+    if (!kinds.contains(line["type"]) || line["player_info"]["uid"] != player) continue;
     json& body = line["message_body"];
     if (body["current"] >= body["max"]) continue;
     body["current"] = body["max"];  // games drop what is fulfilled
@@ -254,6 +255,7 @@ void house(Call& call, json& line, json& receiver, const std::string& sender, co
 
 json askForTroops(Call& call) {
   const std::string alliance = ownAlliance(call);
+  chat::withdrawRequests(call, call.playerId(), alliance, {Troops});
   const std::string id = say(call, alliance, Troops,
                              {{"current", call.number("current")}, {"max", call.number("max")}});
   const json help = call.server.sample("chat.json")["troops_of_computers"];

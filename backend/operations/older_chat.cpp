@@ -41,7 +41,6 @@ void chat::sayOlder(Server& server, const std::string& player, const std::string
   const std::string alliance = speaker ? allianceIdOf(*speaker) : "";
   if (alliance.empty()) return;
   sayFor(call, player, alliance, Line, {{"message", line}});
-  server.players.save();
 }
 
 std::vector<Frame> chat::heardOlder(Server& server, const std::string& player) {

@@ -195,8 +195,7 @@ static void payForLesson(json& player, int spent) {
   player.erase("lesson_gems");
 }
 
-// So games call who has not chosen a name yet.
-static bool isPlaceholder(const std::string& name) {
+bool isPlaceholder(const std::string& name) {
   return name.starts_with("g_") && text::length(name) > 9;
 }
 
@@ -431,15 +430,18 @@ static json loginBatch(Call& call) {
 // What belongs together, and everything that a game still had to say when it ended.
 static json batch(Call& call) {
   constexpr std::size_t most = 100;
+  constexpr double longest = 2;  // seconds of work, for all others wait
+  const double begun = gate::secondsOfWork();
   call.playerId();
   if (call.asked.at("apis").size() > most) throw Refusal{-1, "these are too many requests"};
   json results = json::object();
   call.server.players.saveTogether([&] {
     for (const json& one : call.asked.at("apis")) {
       const std::string name = one.at("api_name");
-      const bool fits = name != "batch.sendAllMessages" && !asksForSecrets(name);
+      const bool fits = name != "batch.sendAllMessages" && !asksForSecrets(name) &&
+                        gate::secondsOfWork() - begun < longest;
       results[name] = fits ? answer(call.server, one)
-                           : json{{"code", -1}, {"error", name + " does not belong into a batch"}};
+                           : json{{"code", -1}, {"error", name + " is too much for this batch"}};
     }
   });
   return {{"results", results}};

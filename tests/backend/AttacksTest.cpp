@@ -270,7 +270,7 @@ TEST(Attacks, ByPlayersWhoWereNotKeptEndNothing) {
     std::ofstream(players) << "no folder";
   }
   Game game(backend);
-  EXPECT_LT(code(game.call("api.loginDevice", {{"device_id", "new"}, {"server_id", 1}})), 0);
+  EXPECT_NE(code(game.call("api.loginDevice", {{"device_id", "new"}, {"server_id", 1}})), 0);
   const Link link(socketPort(backend));
   link.ask(10000, Link::number(0, 2) + Link::text("1001") + Link::text("") + Link::number(0, 4));
   link.ask(30001, Link::number(1000, 2) + Link::number(0, 2) + Link::text("Hail"));

@@ -69,9 +69,12 @@ void QelJoinUnionManager::OpenJoinUnionDialog(
     const protocol::s2c::Scmd30010_UnionInviteNotifyMessage& msg) {
   if (!HasNewbieSystem()) return;
   m_union_id = msg.union_id;
-  InitButtonConfs();
+  using Conf::LangMappingKeys;
   QelJoinInviteDialogUI& dialog = QelJoinInviteDialogUI::Instance();
-  dialog.SetButtons(cDlgNames, {this, &QelJoinUnionManager::OnDialogButtonClick});
+  dialog.SetButtons({{"Panel/btnClose", ""},
+                     {"Panel/btnYes", LangMappingKeys::IET_ACCEPT()},
+                     {"Panel/btnNo", LangMappingKeys::IET_REJECT()}},
+                    {this, &QelJoinUnionManager::OnDialogButtonClick});
   dialog.SetUnionDesc(msg);
   dialog.Open();
 }
@@ -96,15 +99,6 @@ void QelJoinUnionManager::UpdateHelpItemData(const std::shared_ptr<HelpItemData>
   } else {
     mStatusData->items.push_back(item);
   }
-}
-
-// In this order: close, accept, reject.
-void QelJoinUnionManager::InitButtonConfs() {
-  if (!cDlgNames.empty()) return;
-  using Conf::LangMappingKeys;
-  cDlgNames = {{"Panel/btnClose", ""},
-               {"Panel/btnYes", LangMappingKeys::IET_ACCEPT()},
-               {"Panel/btnNo", LangMappingKeys::IET_REJECT()}};
 }
 
 static const OnCommand<protocol::s2c::Scmd11200> Scmd11200Handler([](const auto& told) {

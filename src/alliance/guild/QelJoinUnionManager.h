@@ -43,12 +43,10 @@ class QelJoinUnionManager : public Gof::Singleton<QelJoinUnionManager> {
 
  private:
   Routine OfferLater(float delay);
-  void InitButtonConfs();
   void OnDialogButtonClick(int button);
   void OnConfirmJoinUnion(bool ret);
   void Offer(QelGetNewbieUnionEvent& offered);
 
-  std::vector<QelJoinInviteDialogUI::cBtnConf> cDlgNames;
   bool mShowDialog = false;  // the offer was made
   std::string m_union_id;    // of the open dialog
   std::shared_ptr<UnionHelpStatusData> mStatusData;

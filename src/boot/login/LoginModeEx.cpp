@@ -76,9 +76,12 @@ void LoginModeEx::LoadDynamicFontPlugins() {
 }
 
 void LoginModeEx::StartLoginFlow() {
-  if (ZVTools::LocalStorageUtility::Instance()->TakeIsDeviceLost()) {
-    return askPlayer({this, &LoginModeEx::OnDeviceLostResult},
-                     LangMappingKeys::GetString("WM_DEVICE_LOST"));
+  ZVTools::LocalStorageUtility& device = *ZVTools::LocalStorageUtility::Instance();
+  const char* const doubt = device.TakeIsDeviceLost()  ? "WM_DEVICE_LOST"
+                            : device.TakeIsForgetful() ? "WM_DEVICE_FULL"
+                                                       : nullptr;
+  if (doubt) {
+    return askPlayer({this, &LoginModeEx::OnDeviceLostResult}, LangMappingKeys::GetString(doubt));
   }
   // The cities of another account may be on another server.
   if (SnsGlobal::instance()->HasChangedUT) *isReset = false;

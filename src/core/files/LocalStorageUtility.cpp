@@ -62,6 +62,8 @@ std::string LocalStorageUtility::ReadDeviceFromLocals() {
     mIsDeviceLost = true;
   if (id.empty()) id = InstalledDeviceID();
   if (copy != id || file != id || remembered != id) SaveDeviceToLocals(id);
+  const bool isHardwares = id == InstalledDeviceID() && DeviceInfo::isIdKept();
+  mIsForgetful = !isHardwares && ReadDeviceFromDoc() != id && !Settings::save();
   return id;
 }
 

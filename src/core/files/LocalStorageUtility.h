@@ -24,6 +24,8 @@ class LocalStorageUtility : public Gof::Singleton<LocalStorageUtility> {
   // Nothing is left that tells which player this device belongs to, though it had been written.
   // Whoever asks tells the player: the question is answered with yes only once.
   bool TakeIsDeviceLost() { return std::exchange(mIsDeviceLost, false); }
+  // The same for a disk without room: the next start will not know the player of this one.
+  bool TakeIsForgetful() { return std::exchange(mIsForgetful, false); }
   std::string ReadDeviceFromDoc();
   void SaveDeviceToDoc(const std::string& id);
   std::string ReadDeviceFromKeychain();
@@ -61,7 +63,7 @@ class LocalStorageUtility : public Gof::Singleton<LocalStorageUtility> {
   std::string& CCDeviceId();
 
   std::string mDeviceId, mDeviceId_ostaro;
-  bool mIsDeviceLost = false;
+  bool mIsDeviceLost = false, mIsForgetful = false;
   std::shared_ptr<AgreeSettingData> mSettings;
   DESCRIBED(LocalStorageUtility)
 };

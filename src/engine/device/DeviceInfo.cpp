@@ -23,12 +23,13 @@ DESCRIBE(DeviceInfo) {
 
 namespace {
 
+std::string keyFile() { return Files::user() + "/device.key"; }
+
 // A device logs in with nothing but its id, so nobody else may work it out: all accounts of the
 // machine can read the system's own id, but only this user the random text.
 std::string hardwareId() {
-  const std::string kept = Files::user() + "/device.key";
-  std::string own = Files::read(kept).value_or("");
-  if (own.empty()) Files::writePrivate(kept, own = codec::guid());
+  std::string own = Files::read(keyFile()).value_or("");
+  if (own.empty()) Files::writePrivate(keyFile(), own = codec::guid());
   return codec::md5Text("device " + own + Files::read("/etc/machine-id").value_or(""));
 }
 
@@ -86,6 +87,8 @@ Static<Device> device_;
 }  // namespace
 
 DeviceInfo& DeviceInfo::get() { return device_->info; }
+
+bool DeviceInfo::isIdKept() { return !Files::read(keyFile()).value_or("").empty(); }
 
 MemoryUse MemoryUse::now() {
   std::int64_t pages = 0;

@@ -56,6 +56,8 @@ struct DeviceInfo {
 
   // Read from the system on first use. The host may change it: it gives tests another device.
   static DeviceInfo& get();
+  // False when the disk had no room for what makes the hardware's id the same in the next run.
+  static bool isIdKept();
   DESCRIBED(DeviceInfo)
 };
 

@@ -72,8 +72,12 @@ std::string Server::address(std::string_view path) const {
   return fmt::format("http://127.0.0.1:{}/{}", port, path);
 }
 
+static std::string fileOf(const std::string& game, const std::string& name) {
+  return name.starts_with("assets/") ? name : game + "/" + name;
+}
+
 std::optional<std::string> Server::sampleText(const std::string& name) const {
-  const std::string file = game + "/" + name;
+  const std::string file = fileOf(game, name);
   std::optional<std::string> text = Files::read(file);
   if (!text && Files::exists(file)) throw std::runtime_error(file + " cannot be read");
   return text;
@@ -81,7 +85,7 @@ std::optional<std::string> Server::sampleText(const std::string& name) const {
 
 // Whoever works on the data sees each change at once.
 json Server::sample(const std::string& name) const {
-  const std::string file = game + "/" + name;
+  const std::string file = fileOf(game, name);
   std::error_code missing;
   const auto written = std::filesystem::last_write_time(file, missing);
   if (missing) return nullptr;

@@ -12,8 +12,9 @@ struct Server {
   Server(std::string game, std::string data, bool developers);
 
   std::string address(std::string_view path) const;  // of this web server
-  // Files of the sample data; none when one is missing. Throws when it is there and cannot be read,
-  // as with too many open files: nobody may take that for an empty one.
+  // Files of the sample data, or such as "assets/data/LevelSaveData.json", which come with the game;
+  // none when one is missing. Throws when it is there and cannot be read, as with too many open
+  // files: nobody may take that for an empty one.
   std::optional<std::string> sampleText(const std::string& name) const;
   json sample(const std::string& name) const;
 

@@ -13,6 +13,18 @@
 #include "backend/Server.h"
 
 json tableRows(const json& table);
+// A row, or settings of the game, as a record of the game: numbers go to the fields of their names.
+template <class Record>
+Record recordFrom(const json& row) {
+  if (!row.is_object()) throw std::runtime_error("there is no " + typeOf<Record>().name);
+  Record record;
+  for (const Field& field : typeOf<Record>().fields) {
+    const auto number = row.find(field.name);
+    if (number != row.end() && number->is_number())
+      field.set(&record, number->template get<double>());
+  }
+  return record;
+}
 // Of soldiers; throws when there are none of that level.
 json troopRow(const Server& server, int kind, int level);
 // A constant of the game, from cnf_gameplay; empty when it has none of that name.

@@ -6,6 +6,8 @@
 // The game has words for these.
 constexpr int takesAlliance = -31004, rankTooLow = -51002;
 
+enum Rank { Member = 1, Elder = 2, Praetor = 3, Caesar = 4, Goddess = 100 };  // by "role_grade"
+
 // All players, those of the computer too, as lists tell of them.
 std::vector<json> everyone(Call& call);
 // With its "members"; refuses when there is none.
@@ -25,4 +27,3 @@ void inviteToOwn(Call& call, json& guest);
 // At once; refuses when he is in another one, or there is no room.
 void recruitToOwn(Call& call, json& guest);
 void leaveAlliance(Server& server, const std::string& player);  // somebody else leads it then
-int levelOf(int experience);                                    // of a player, as the game reckons

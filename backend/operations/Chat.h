@@ -23,8 +23,9 @@ enum Kind {
 std::string sayFor(Call& call, const std::string& speaker, const std::string& channel, int kind,
                    const json& body);
 std::string say(Call& call, const std::string& channel, int kind, const json& body);
-// Tells the caller's alliance what has happened to a member, as the game numbers it. Gives the id.
-enum Event { Joined = 10, Left = 11, Removed = 12, MoreChallenges = 20, TookShare = 110 };  // ranks
+// Tells the caller's alliance what has happened to a member, as the game numbers it; a promotion by
+// the number of the new rank. Gives the id.
+enum Event { Joined = 10, Left = 11, Removed = 12, MoreChallenges = 20, TookShare = 110 };
 std::string notice(Call& call, int what, const std::string& member, const std::string& target = "");
 // Everybody who may read a line gets it as it is now.
 void push(Call& call, const std::string& channel, const json& line);

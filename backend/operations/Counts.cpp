@@ -8,7 +8,8 @@ namespace {
 
 struct Rule {
   const char* name;  // in the record of whoever it belongs to
-  // A number, or where it stands: a constant of the game, or a file of its data with the place.
+  // A number, or where it stands: a constant of the game, or a file of its data with the place. Of
+  // a list of prices there can be as many as it has.
   const char* most = "0";
   Privilege more = Privilege::None;  // adds what the player's VIP level allows
   std::optional<Count> bought = {};  // each of these adds one
@@ -23,11 +24,14 @@ const std::map<Count, Rule> rules = {
     {Count::RewardedTroops, {.name = "rewarded_troops", .most = "chat.json/donations/a_day"}},
     {Count::AllianceChallenges,
      {.name = "alliance_challenges",
-      .most = "1",
+      .most = "assets/data/LevelSaveData.json/m_PlayerChallengeMinCount",
       .bought = Count::BoughtChallenges,
       .refused = -2}},
     {Count::BoughtChallenges,
-     {.name = "bought_challenges", .most = "3", .ofAlliance = true, .refused = -6}},
+     {.name = "bought_challenges",
+      .most = "assets/data/LevelSaveData.json/m_ChallengeDonateValue",
+      .ofAlliance = true,
+      .refused = -6}},
     {Count::WorldHorns, {.name = "world_horns", .most = "chat.json/free_horns/free_bugle"}},
     {Count::CallsForMembers,
      {.name = "calls", .most = "chat.json/free_horns/union_bugle", .ofAlliance = true}},
@@ -66,9 +70,12 @@ const std::map<Count, Rule> rules = {
 int numberAt(Call& call, const std::string& place) {
   int number = 0;
   if (text::parse(place, number)) return number;
-  const std::size_t file = place.find('/');
-  if (file == std::string::npos) return gameplay(call, place);
-  return call.server.sample(place.substr(0, file)).at(json::json_pointer(place.substr(file)));
+  const std::size_t end = place.find(".json/");
+  if (end == std::string::npos) return gameplay(call, place);
+  const std::size_t inside = end + std::strlen(".json");
+  const json data = call.server.sample(place.substr(0, inside));
+  const json& found = data.at(json::json_pointer(place.substr(inside)));
+  return found.is_array() ? static_cast<int>(found.size()) : found.get<int>();
 }
 
 json tallyOf(Call& call, const json& player, Count what, const std::string& of) {

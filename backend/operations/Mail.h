@@ -8,6 +8,8 @@
 void sendMail(json& player, const std::string& text, const json& gifts,
               const json& words = json::array());
 
+constexpr int invitationMail = 4;  // into an alliance, as the game numbers it
+
 // What nobody has taken from the caller's red packets for a day comes back.
 void returnRedPackets(Call& call);
 

@@ -45,12 +45,11 @@ std::string resourceNamed(const json& inTable) {
   return names.at(text::replace(inTable.get<std::string>(), "RESOURCE_", ""));
 }
 
-int inGems(Call& call, double price) {
+float gemFactor(Call& call) {
   for (const json& row : tableRows(call.server.sample("tables/cnf_client_formulas.json"))) {
-    if (row["category"] == "Res")
-      return num::toInt(row.value("main_coefficient", 1.0f) * static_cast<float>(price));
+    if (row["category"] == "Res") return row.value("main_coefficient", 1.0f);
   }
-  return num::toInt(price);
+  return 1;
 }
 
 void regainEnergy(Call& call, json& state, const char* kind) {

@@ -12,8 +12,7 @@ void earn(json& player, const std::string& resource, int number);
 void earnLater(json& player, const std::string& points, int number);
 // As tables call them: "RESOURCE_Food" and "Food" are "oil", and so is 1.
 std::string resourceNamed(const json& inTable);
-// A price in gems as the game reckons it, with the factor that the table of formulas may have.
-int inGems(Call& call, double price);
+float gemFactor(Call& call);  // of prices in gems: see rules::withFactor
 
 // Energy comes back by itself. energy.json tells how fast, and the state keeps that, too.
 void regainEnergy(Call& call, json& state, const char* kind);

@@ -3,7 +3,6 @@
 
 #include "backend/Operations.h"
 
-void keepRole(json& player, const json& changes);       // role variables
 void keepBuildings(json& player, const json& changes);  // "build_list", and "build_ids" of removed
 void keepOwnBuildings(Call& call);  // as the request tells; what stood on removed ones comes back
 void keepMissions(json& player, json told);  // of the home base

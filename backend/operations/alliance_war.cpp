@@ -11,6 +11,7 @@
 #include "backend/operations/Mail.h"
 #include "backend/operations/Resources.h"
 #include "backend/operations/Uploads.h"
+#include "game/rules/Levels.h"
 
 namespace {
 
@@ -163,7 +164,7 @@ void line(Side& side) {
   int place = 0;
   for (json& member : side.members) {
     member.update({{"index", ++place},
-                   {"level", levelOf(member["exp"])},
+                   {"level", rules::levelOf(member["exp"])},
                    {"union_id", side.alliance["union_id"]},
                    {"name", side.alliance["name"]},
                    {"flag", side.alliance["flag"]}});
@@ -430,10 +431,9 @@ War needWar(Call& call) {
 namespace {
 
 void payWarrior(Call& call, const War& war, const std::string& id) {
-  constexpr int caesar = 4;
   json& player = *call.server.players.find(id);
   const bool leads = allianceIdOf(player) == war.kept->at("union_id") &&
-                     player["role"]["union"].value("role_grade", 0) == caesar;
+                     player["role"]["union"].value("role_grade", 0) == Caesar;
   if (leads && summaryOf(war)["is_win"] > 0) player["war_led"] = true;
   const json won = wonBy(war, id);
   if (won["gold"] == 0 && won["oil"] == 0) return;

@@ -10,22 +10,23 @@
 #include "backend/operations/Mail.h"
 #include "backend/operations/Resources.h"
 #include "backend/operations/Uploads.h"
+#include "game/rules/Alliance.h"
+#include "game/rules/Prices.h"
 
 namespace {
 
-enum Rank { Member = 1, Elder = 2, Praetor = 3, Caesar = 4, Goddess = 100 };
 // From the lowest to the highest, and how many there can be.
 const std::vector<std::pair<int, int>> ranks = {
     {Member, 1000}, {Elder, 7}, {Goddess, 1}, {Praetor, 2}, {Caesar, 1}};
 
+// Unknown ranks are the lowest.
 int heightOf(int rank) {
   return static_cast<int>(std::ranges::find(ranks, rank, &std::pair<int, int>::first) -
                           ranks.begin()) %
          static_cast<int>(ranks.size());
 }
 
-enum Requirement { ByInvitation = -2, Anyone = -1, Closed = 0 };
-const std::map<int, int> requiredPoints = {{10, 100}, {15, 500}, {20, 1000}, {30, 1500}};
+enum Requirement { Anyone = -1, Closed = 0 };
 
 constexpr int levelPrice = 5;     // stars, times the level
 constexpr int starPrice = 20000;  // gold
@@ -35,8 +36,6 @@ constexpr const char* allianceParts[] = {"union_id",    "name",  "flag", "slogan
                                          "restriction", "level", "stars"};
 
 std::string idOf(const json& alliance) { return alliance.value("union_id", ""); }
-
-int roomOf(const json& alliance) { return alliance.value("level", 1) + 14; }
 
 // What lists tell of a player.
 json rowOf(const std::string& id, const json& role, const json& profile, const json& alliance) {
@@ -128,7 +127,7 @@ std::vector<json> alliancesOf(Call& call) {
         fresh[name] = row.at(name);
       }
       fresh["star"] = row.value("stars", 0);
-      fresh["max_num"] = roomOf(fresh);
+      fresh["max_num"] = rules::roomInAlliance(fresh["level"]);
       alliance = all.insert(all.end(), fresh);
     }
     (*alliance)["members"].push_back(row);
@@ -185,10 +184,10 @@ void inviteToOwn(Call& call, json& guest) {
   const json& role = call.player()["role"];
   const json& alliance = own(call);
   std::erase_if(guest["mails"].get_ref<json::array_t&>(), [&](const json& mail) {
-    return mail.value("msg_type", 0) == 4 && idOf(mail) == idOf(alliance);
+    return mail.value("msg_type", 0) == invitationMail && idOf(mail) == idOf(alliance);
   });
   guest["mails"].push_back({{"msg_guid", std::to_string(std::int64_t(now() * 1000))},
-                            {"msg_type", 4},
+                            {"msg_type", invitationMail},
                             {"sent_ts", std::int64_t(now())},
                             {"send_id", call.playerId()},
                             {"send_name", role["nickname"]},
@@ -272,13 +271,11 @@ bool admits(Call& call, const json& alliance) {
   const int requirement = alliance.value("restriction", -1);
   const json& mails = call.player()["mails"];
   const bool invited = std::ranges::any_of(mails, [&](const json& mail) {
-    return mail.value("msg_type", 0) == 4 && idOf(mail) == idOf(alliance);
+    return mail.value("msg_type", 0) == invitationMail && idOf(mail) == idOf(alliance);
   });
   if (alliance["members"].size() >= alliance["max_num"] || requirement == Closed) return false;
-  if (invited || requirement == Anyone) return true;
-  const auto points = requiredPoints.find(requirement);
-  return points != requiredPoints.end() &&
-         call.player()["role"].value("achieve_point", 0) > points->second;
+  const int points = call.player()["role"].value("achieve_point", 0);
+  return invited || points > rules::pointsToJoin(requirement);
 }
 
 void becomeMember(json& player, const json& alliance) {
@@ -481,15 +478,17 @@ void tellOfChallenge(Call& call, const std::string& line) {
   }
 }
 
-// One more challenge for everybody; the prices are those of the game's LevelSaveData.
+// One more challenge for everybody.
 json buyChallenge(Call& call) {
-  constexpr int prices[] = {5, 10, 20, 40, 80}, overtaken = -10;
+  constexpr int overtaken = -10;
   if (idOf(own(call)).empty()) throw Refusal{NoAlliance, "the player is in no alliance"};
   const int bought = made(call, call.player(), Count::BoughtChallenges);
   if (call.asked.contains("cnt") && call.number("cnt") != bought)
     throw Refusal{overtaken, "another member has raised the price"};
   countOne(call, call.player(), Count::BoughtChallenges);
-  pay(call.player(), "gem", inGems(call, prices[bought]), TooFewGems);
+  const std::vector<int> prices =
+      call.server.sample("assets/data/LevelSaveData.json").at("m_ChallengeDonateValue");
+  pay(call.player(), "gem", *rules::priceOfChallenge(prices, bought, gemFactor(call)), TooFewGems);
   tellOfChallenge(call, chat::notice(call, chat::MoreChallenges, call.playerId()));
   return {{"gem", call.player()["role"]["gem"]}};
 }
@@ -532,7 +531,7 @@ json suggest(Call& call) {
   if (!idOf(own(call)).empty()) throw Refusal{-1, "the player has found an alliance"};
   const json open = getOpenAlliances(call)["unions"];
   for (const json& one : open) {
-    if (one["restriction"] != -1) continue;
+    if (one["restriction"] != Anyone) continue;
     const std::string name = one["name"];
     return {{"auto", 0},
             {"union_id", one["union_id"]},
@@ -633,11 +632,6 @@ void leaveAlliance(Server& server, const std::string& player) {
   const json nothing = json::object();
   Call own(server, nothing, player);
   if (!allianceIdOf(own.player()).empty()) leave(own);
-}
-
-int levelOf(int experience) {
-  return num::toInt(experience <= 2000 ? experience / 100.0 + 1
-                                       : std::sqrt(experience / 3.0) - 4.8);
 }
 
 namespace {

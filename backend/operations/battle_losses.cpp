@@ -2,6 +2,7 @@
 // in a battle; whatever an attack cannot do to a city is left out.
 #include "backend/TableRows.h"
 #include "backend/operations/Battles.h"
+#include "backend/operations/Shields.h"
 #include "backend/operations/Uploads.h"
 #include "game/objects/QELObjectID.h"
 

@@ -8,6 +8,7 @@
 #include "backend/operations/Items.h"
 #include "backend/operations/Ladder.h"
 #include "backend/operations/Resources.h"
+#include "backend/operations/Shields.h"
 #include "engine/store/Files.h"
 
 // What only a replay needs is large. It lies in files of its own: the city as it was, and the log.
@@ -219,13 +220,6 @@ int victoriesOf(const json& player) {
   return battles == player.end() ? 0 : static_cast<int>(std::ranges::count_if(*battles, won));
 }
 
-void shield(Call& call, json& defender, int stars) {
-  const json times = call.server.sample("battles.json")["shields"];
-  json& end = defender["role"]["shield_end_time"];
-  end = std::max(end.is_number() ? end.get<std::int64_t>() : 0,
-                 std::int64_t(now()) + times.at(stars).get<int>());
-}
-
 // Who has lost stars is left in peace for a while.
 static void keepStars(Call& call, json& record, int told) {
   const int stars = std::clamp(told, 0, 3);
@@ -377,13 +371,6 @@ static json endChallenge(Call& call) {
   call.server.endAttack(call.playerId());
   if (const json* const record = victory(call)) payForVictory(call, *record);
   return giveBackChallenge(call);
-}
-
-// Who was attacked gets his from the stars that he lost.
-static json changeShield(Call& call) {
-  if (call.text("uid") != call.playerId()) throw Refusal{-1, "only a player's own shield is taken"};
-  call.player()["role"]["shield_end_time"] = call.number("timestamp");
-  return json::object();
 }
 
 // The attacks on the caller that came to a result, by battle.
@@ -603,7 +590,6 @@ static const Operations battles{
     {"battle.getBattleResult", getResults},
     {"battle.getBattleLog", getLog},
     {"api.setRoleVar", saveDefender},
-    {"api.changeShield", changeShield},
     {"challenge.challenge", challenge},
     {"challenge.saveBattleMap", saveMap},
     {"challenge.cmdCalls", saveChallenge},

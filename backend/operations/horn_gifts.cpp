@@ -6,6 +6,7 @@
 #include "backend/operations/Chat.h"
 #include "backend/operations/Items.h"
 #include "backend/operations/Mail.h"
+#include "game/rules/Levels.h"
 
 namespace {
 
@@ -55,7 +56,7 @@ json apply(Call& call) {
   const json& role = call.player()["role"];
   if (role.value("achieve_point", 0) < gift["points"])
     return {{"code", -3}, {"msg", "You need more honor points."}};
-  if (levelOf(role.value("exp", 0)) < gift["exp_level"])
+  if (rules::levelOf(role.value("exp", 0)) < gift["exp_level"])
     return {{"code", -3}, {"msg", "You need a higher level."}};
   applied.push_back(call.playerId());
   line["message_body"]["current"] = placesTaken(gift);

@@ -8,6 +8,7 @@
 #include "backend/operations/Mail.h"
 #include "backend/operations/Resources.h"
 #include "backend/operations/Uploads.h"
+#include "game/rules/Prices.h"
 
 json& bag(Call& call) { return call.player()["items"]["items"]; }
 
@@ -169,15 +170,16 @@ json clearItems(Call& call) {
   return json::object();
 }
 
-// From a first cell for one gem to ever dearer ones, five at a time.
+rules::BagSettings bagSettings(Call& call) {
+  return recordFrom<rules::BagSettings>(call.server.sample("assets/data/ItemAssets.json"));
+}
+
 json buyRoom(Call& call) {
+  const rules::BagSettings settings = bagSettings(call);
   json& capacity = call.player()["items"]["capacity"];
-  constexpr int step = 5, most = 200;
-  const int first = call.server.sample("new_player.json")["items"]["capacity"];
-  if (capacity >= most) throw Refusal{-1, "the bag cannot grow"};
-  const int bought = (capacity.get<int>() - first) / step;
-  pay(call.player(), "gem", inGems(call, bought < 1 ? 1 : bought * 50));
-  capacity = capacity.get<int>() + step;
+  if (capacity >= settings.maxCapacity) throw Refusal{-1, "the bag cannot grow"};
+  pay(call.player(), "gem", rules::priceOfBagRoom(settings, capacity, gemFactor(call)));
+  capacity = capacity.get<int>() + settings.boughtCells();
   return {{"gem", call.player()["role"]["gem"]}, {"capacity", capacity}};
 }
 
@@ -309,9 +311,9 @@ json endSmithsRest(Call& call) {
   return {{"gem", call.player()["role"]["gem"]}};
 }
 
-// Each thing takes him two hours, and gives more the more it was improved.
+// Each thing takes him his time, and gives more the more it was improved.
 json takeApart(Call& call) {
-  constexpr int rest = 7200;
+  const int rest = bagSettings(call).unitCountDown;
   json& free = call.player()["items"]["next_decompose_ts"];
   if (free.get<std::int64_t>() > std::int64_t(now())) throw Refusal{-1, "the smith rests"};
   json used = json::array(), gained = json::array(), codes = json::array();

@@ -4,6 +4,7 @@
 #include "backend/operations/Battles.h"
 #include "backend/operations/Uploads.h"
 #include "engine/store/Files.h"
+#include "game/layouts/BasePlan.h"
 #include "game/objects/QELObjectID.h"
 
 namespace {
@@ -36,7 +37,7 @@ json keepDefaultLevel(Call& call) {
   return json::object();
 }
 
-constexpr int mapWidth = 44;  // cells
+using BasePlan::mapWidth;
 
 // The cells that buildings stand on.
 class Ground {

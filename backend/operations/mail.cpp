@@ -62,8 +62,7 @@ static json getMails(Call& call) {
   call.player()["lang"] = call.text("lang");
   json& mails = call.player()["mails"];
   std::erase_if(mails.get_ref<json::array_t&>(), [&](const json& mail) {
-    constexpr int invitation = 4;
-    return mail.value("msg_type", 0) == invitation && !allianceStands(call, mail["union_id"]);
+    return mail.value("msg_type", 0) == invitationMail && !allianceStands(call, mail["union_id"]);
   });
   for (json& mail : mails) {
     if (mail["sent_ts"] == 0) mail["sent_ts"] = std::int64_t(now());  // of a new player

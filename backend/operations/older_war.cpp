@@ -195,12 +195,11 @@ json getEnemies(Call& call) {
 }
 
 json declare(Call& call) {
-  constexpr int praetor = 3, caesar = 4;
   const json none = withoutWar(call);
   if (none.is_null()) return {{"code", AtWar}};
   if (none["code"] == NoAlliance) return none;
   const int rank = membership(call).value("role_grade", 0);
-  if (rank != praetor && rank != caesar) return {{"code", NoRight}};
+  if (rank != Praetor && rank != Caesar) return {{"code", NoRight}};
   const json enemies = getEnemies(call)["unions"];
   if (std::ranges::none_of(enemies,
                            [&](const json& one) { return one["uid"] == call.text("uid"); }))
@@ -267,7 +266,6 @@ json getDetails(Call& call) {
 // Members buy one attack a day for themselves, their leader two for each of them. Nobody pays more
 // than he was told.
 json buyAttack(Call& call) {
-  constexpr int caesar = 4;
   if (const json none = withoutWar(call); !none.is_null()) return none;
   const OlderWar war = *lastWar(call);
   const json uid = call.text("uid");
@@ -280,7 +278,7 @@ json buyAttack(Call& call) {
             {"caeserbought", countOf(bought, uid, war.day(), "caesar")}};
   };
   const bool first = countOf(bought, uid, war.day(), "self") == 0;
-  const bool leads = membership(call).value("role_grade", 0) == caesar;
+  const bool leads = membership(call).value("role_grade", 0) == Caesar;
   const json members = allianceOf(call, membership(call)["union_id"])["members"];
   const bool isMember =
       std::ranges::any_of(members, [&](const json& member) { return member["uid"] == uid; });
@@ -313,7 +311,7 @@ bool isFighting(Call& call, const json& war) {
 }
 
 json meet(Call& call, const OlderWar& war, const json& enemy) {
-  const bool leads = enemy.value("role_grade", 0) == 4;
+  const bool leads = enemy.value("role_grade", 0) == Caesar;
   const int worth = leads ? war.plan["stars_of_leader"].get<int>() : 1;
   for (const OlderWar& former :
        warsWhere(call, [&](const json& one) { return isFighting(call, one); }))

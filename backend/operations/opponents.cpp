@@ -111,7 +111,7 @@ json equipmentOf(const json& player) {
 
 // Seen from another side.
 static void turn(json& buildings) {
-  constexpr int width = 44;
+  constexpr int width = BasePlan::mapWidth;
   for (json& building : buildings) {
     const int cell = building["position"];
     building["position"] = cell / width + cell % width * width;

@@ -102,7 +102,7 @@ json startStage(Call& call) {
 
 // Duels between players have no stage, only places for three pets of each side.
 json placesOfDuels() {
-  constexpr int marker = 54, mapWidth = 44;
+  constexpr int marker = 54, mapWidth = BasePlan::mapWidth;
   constexpr std::pair<int, int> places[] = {{19, 25}, {17, 23}, {21, 27}};
   json markers = json::object();
   for (const int boss : {0, 1}) {

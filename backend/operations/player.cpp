@@ -12,9 +12,9 @@
 #include "backend/operations/PetFights.h"
 #include "backend/operations/Resources.h"
 #include "backend/operations/Season.h"
+#include "backend/operations/Shields.h"
 #include "backend/operations/Uploads.h"
 #include "backend/operations/Vip.h"
-#include "game/objects/QELObjectID.h"
 #include "game/player/Resource.h"
 
 // Uploaded values that replace the former ones, with the names under which they are asked for.
@@ -33,7 +33,6 @@ static const std::map<std::string, std::string> replaced = {
     {"oil", "oil"},
     {"role_name", "role_name"},
     {"solider_levels", "solider_levels"},
-    {"timestamp", "shield_end_time"},
     {"town", "town"},
     {"tutorial", "tutorial"},
     {"vault_capacity", "vault_capacity"},
@@ -109,23 +108,11 @@ static json uploadedValue(const std::string& name, const json& value) {
   return num::toInt(value.is_number() ? value.get<double>() : number);
 }
 
-// The game drops a shield a minute before its end, and tells the end without that minute. When it
-// has made a shield longer that still ran, the end lacks two.
-static std::int64_t shieldEnd(std::int64_t told, std::int64_t before) {
-  constexpr int early = 60;  // seconds
-  if (told <= now()) return told;
-  const bool prolonged = before - early > now() && told > before;
-  return told + (prolonged ? 2 : 1) * early;
-}
-
-void keepRole(json& player, const json& changes) {
+static void keepRole(json& player, const json& changes) {
   json& role = player["role"];
-  const auto shield = role.value("shield_end_time", std::int64_t(0));
   for (const auto& [uploaded, name] : replaced) {
     if (changes.contains(uploaded)) role[name] = uploadedValue(name, changes[uploaded]);
   }
-  if (changes.contains("timestamp"))
-    role["shield_end_time"] = shieldEnd(role["shield_end_time"].get<std::int64_t>(), shield);
   if (changes.contains("hero_list")) needNumbers(changes["hero_list"], {"hero_id", "level"});
   if (changes.contains("hero_list")) merge(role["hero_list"], changes["hero_list"], "hero_id");
   if (changes.contains("magic_levels")) role["magic_levels"] = spells(changes["magic_levels"]);
@@ -162,19 +149,6 @@ static void clear(Call& call, const json& ids) {
 void keepOwnBuildings(Call& call) {
   keepBuildings(call.player(), call.asked);
   clear(call, call.asked.value("build_ids", json::array()));
-}
-
-// Everything else the game has paid for already. A shield lasts longer than the one that it
-// prolongs, whose end the game takes for a minute earlier.
-static void buyShield(Call& call, int item, std::int64_t formerEnd) {
-  json& role = call.player()["role"];
-  const std::string id = enumText(QELObjectID(item));
-  for (const json& row : tableRows(call.server.sample("tables/cnf_client_shopitems.json"))) {
-    if (row["category"] != "Shield" || row["m_Id"] != id) continue;
-    pay(call.player(), "gem", row["sOut"]);
-    role["shield_end_time"] =
-        std::max(formerEnd, std::int64_t(now())) + row["m_Remain"].get<std::int64_t>();
-  }
 }
 
 // The game does not tell how many war points are left, only for what it paid or got some.
@@ -250,7 +224,6 @@ static json uploadOwn(Call& call) {
   if (!isOwn) throw Refusal{-1, "only a player's own state is taken"};
   if (call.number("gem") < 0) throw Refusal{-1, "an upload tells which gems were spent"};
   const bool learned = player["role"].value("tutorial", 0) >= 0;
-  const auto shield = player["role"].value("shield_end_time", std::int64_t(0));
   keepRole(player, withoutBadNames(call));
   keepOwnBuildings(call);
   // Gems are counted here: the game tells how many it has spent since it last did.
@@ -264,13 +237,15 @@ static json uploadOwn(Call& call) {
   // The boost that runs stays: the game does not tell of it.
   if (call.asked.contains("trainingQueue")) player["training"].update(call.asked["trainingQueue"]);
   if (call.asked.contains("tutorial_data")) keepMissions(player, call.asked["tutorial_data"]);
-  // Goods that were bought, each with the time from which on it cools down.
+  // Goods that were bought, each with the time from which on it cools down. All but shields the
+  // game has paid for already.
   const json bought = call.asked.value("item_list", json::array());
   for (const json& item : bought) {
-    buyShield(call, item, shield);
+    buyShield(call, item);
     merge(player["bought"], {{{"shop_code", item}, {"last_buy_time", std::int64_t(now())}}},
           "shop_code");
   }
+  if (call.asked.contains("timestamp")) endShield(player, call.number("timestamp"));
   return {{"gem", role["gem"]}, {"item", bought}, {"ui_hero_soul_list", newlyUsableSouls(call)}};
 }
 

@@ -3,6 +3,7 @@
 #include "backend/operations/Goods.h"
 #include "backend/operations/Heroes.h"
 #include "backend/operations/Resources.h"
+#include "game/rules/Prices.h"
 
 namespace {
 
@@ -10,6 +11,8 @@ namespace {
 json& stagesOf(Call& call) {
   json& stages = call.player()["stages"];
   regainEnergy(call, stages, "campaign");
+  stages["buy_energy_cost"] =
+      call.server.sample("assets/data/LevelSaveData.json").at("m_EnergyCost");
   return stages;
 }
 
@@ -24,7 +27,8 @@ json buyEnergy(Call& call) {
   json& stages = stagesOf(call);
   constexpr int tooFewGems = -2;
   if (stages["energy_num"] < stages["max_energy"]) {
-    pay(call.player(), "gem", inGems(call, stages["buy_energy_cost"]), tooFewGems);
+    pay(call.player(), "gem", rules::withFactor(stages["buy_energy_cost"], gemFactor(call)),
+        tooFewGems);
     stages["energy_num"] = stages["max_energy"];
   }
   return {{"energy_num", stages["energy_num"]}, {"gem", call.player()["role"]["gem"]}};

@@ -8,8 +8,6 @@
 
 namespace {
 
-constexpr int caesar = 4;
-
 void payRank(Call& member, const json& gems, const std::vector<json>& rows, const char* text) {
   const auto own = std::ranges::find(rows, json(member.playerId()),
                                      [](const json& row) { return row.at("uid"); });
@@ -24,7 +22,8 @@ void payAlliance(Call& member, const json& places) {
   const json gems = member.server.sample("alliances.json")["rewards"];
   for (std::size_t place = 0; place < places.size() && place * 5 < gems.size(); ++place) {
     if (places[place]["union_id"] != own.value("union_id", "")) continue;
-    static const std::map<int, std::size_t> columns = {{caesar, 0}, {3, 1}, {100, 2}, {2, 3}};
+    static const std::map<int, std::size_t> columns = {
+        {Caesar, 0}, {Praetor, 1}, {Goddess, 2}, {Elder, 3}};
     const auto job = columns.find(own.value("role_grade", 1));
     const std::size_t column = job == columns.end() ? 4 : job->second;
     sendMail(member.player(), "Your alliance is number {0} of all.",
@@ -59,7 +58,7 @@ void settleWeek(Call& call) {
                            [](const json& row) { return row["achieve_point"].get<int>(); });
   std::vector<json> leaders = players;
   std::erase_if(leaders, [&](const json& row) {
-    return row.value("role_grade", 0) != caesar || row["achieve_point"] < ranks["leader_points"];
+    return row.value("role_grade", 0) != Caesar || row["achieve_point"] < ranks["leader_points"];
   });
   settled = thisWeek();
   for (const std::string& id : call.server.players.ids()) {

@@ -3,6 +3,7 @@
 #include "backend/TableRows.h"
 #include "backend/operations/Alliances.h"
 #include "backend/operations/Battles.h"
+#include "game/layouts/BasePlan.h"
 #include "game/objects/QELObjectID.h"
 
 namespace {
@@ -18,7 +19,7 @@ json stepOf(Call& call, const json& wonder) {
 // All of them, up to a level. They stand side by side in the middle of the map, where any screen
 // shows them; the game finds a place for those that have none.
 json newWonders(Call& call, int most) {
-  constexpr int mapWidth = 44;
+  using BasePlan::mapWidth;
   static const std::map<int, int> places = {{1, 15 + 21 * mapWidth}, {2, 25 + 16 * mapWidth}};
   std::map<int, json> wonders;
   for (const json& row : tableRows(call.server.sample("tables/cnf_client_wonders.json"))) {

@@ -1,5 +1,6 @@
 // Times as texts, levels by experience, and what gems replace. Prices come out of tables that the
 // server sends; the home base charges them at once, so each rounding is part of the game's rules.
+// What the server program reckons, too, stands in game/rules/.
 #include "config/buildings/RobResourceLimitConfManager.h"
 #include "config/modes/FormulaConfManager.h"
 #include "core/logs/ZVGdb.h"
@@ -7,21 +8,17 @@
 #include "game/QELUtility.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/rules/Levels.h"
+#include "game/rules/Prices.h"
 #include "l10n/LangMappingKeys.h"
 
 using Conf::FormulaConfManager;
 using Conf::LangMappingKeys;
+using rules::unpayable, rules::wholeGems;
 
 namespace {
 
 constexpr int day_ = 86400, hour_ = 3600, minute_ = 60;
-
-// What no player can pay, though several such prices can still be added up. A table that is missing
-// or divides by zero must not make things free.
-constexpr int unpayable = 500'000'000;
-
-int price(double gems) { return gems < unpayable ? num::toInt(gems) : unpayable; }
-int sum(int gems, int more) { return price(double(gems) + more); }
 
 // The player's record keeps the price that was worked out last.
 int noted(int gems) {
@@ -77,17 +74,9 @@ std::string QELUtility::ConvertUnixTimestamp(int time, const std::string& fmt) {
   return Clock::localDate(time, LangMappingKeys::GetStringEx(fmt));
 }
 
-int QELUtility::PlayerExp2Level(int exp, float& ratio) {
-  const float level = exp <= 2000 ? exp / 100.0f + 1 : std::sqrt(exp / 3.0f) - 4.8f;
-  const int reached = num::toInt(level);
-  ratio = level - reached;
-  return reached;
-}
+int QELUtility::PlayerExp2Level(int exp, float& ratio) { return rules::levelOf(exp, ratio); }
 
-int QELUtility::PlayerExp2Level(int exp) {
-  float ratio = 0;
-  return PlayerExp2Level(exp, ratio);
-}
+int QELUtility::PlayerExp2Level(int exp) { return rules::levelOf(exp); }
 
 int QELUtility::CalcExp(int level) {
   const auto lv = static_cast<float>(level);
@@ -133,7 +122,8 @@ int QELUtility::ConvertTimeToGem(int sec) {
     const int threshold = num::toInt(row->mass);
     if (rest <= threshold) continue;
     const float steps = std::ceil((rest - threshold) / row->amount * row->factor);
-    gems = sum(gems, price(coefficient * price(row->main_coefficient * steps)));
+    const int more = wholeGems(coefficient * wholeGems(row->main_coefficient * steps));
+    gems = wholeGems(double(gems) + more);
     rest = threshold;
   }
   return noted(gems);
@@ -141,46 +131,26 @@ int QELUtility::ConvertTimeToGem(int sec) {
 
 int QELUtility::ConvertTrainTimeToGem(int sec) {
   const auto* row = firstOf(FormulaConfManager::Instance()->cnf_reses, "cnf_reses");
-  return row ? price(row->main_coefficient * std::ceil(sec / 180.0f)) : unpayable;
+  return row ? wholeGems(row->main_coefficient * std::ceil(sec / 180.0f)) : unpayable;
 }
 
 int QELUtility::ConvertTrainTimeToGemEx(int sec) {
   if (sec < 31) return 1;
   if (sec < 61) return 2;
   const auto* row = firstOf(FormulaConfManager::Instance()->cnf_reses, "cnf_reses");
-  return row ? price(row->main_coefficient * (std::ceil(sec / 60.0f) + 1)) : unpayable;
+  return row ? wholeGems(row->main_coefficient * (std::ceil(sec / 60.0f) + 1)) : unpayable;
 }
 
 int QELUtility::ConvertResourceToGem(int num) {
   const auto* row = firstOf(FormulaConfManager::Instance()->cnf_reses, "cnf_reses");
   if (!row) return unpayable;
-  const auto n = static_cast<float>(num);
-  const float gems = row->mass > n
-                         ? n / row->amount
-                         : num::pow(num::pow(n, row->factor1) / row->div1 - row->amount2 * n,
-                                    row->factor2 / row->div2) -
-                               row->rmMass;
-  const float coefficient = FormulaConfManager::Instance()->TownCenterResCoefficient();
-  return noted(price(coefficient * price(row->main_coefficient * std::ceil(gems))));
+  const float townFactor = FormulaConfManager::Instance()->TownCenterResCoefficient();
+  return noted(rules::gemsForGoldOrFood(*row, townFactor, num));
 }
 
 int QELUtility::ConvertResourceIronToGem(int num) {
   const auto* row = firstOf(FormulaConfManager::Instance()->cnf_irons, "cnf_irons");
-  const auto* last =
-      row && !row->ironToDiamondDefs.empty() ? row->ironToDiamondDefs.back().get() : nullptr;
-  if (!last) return unpayable;
-
-  const auto& points = row->ironToDiamondDefs;
-  const Conf::IronToDiamondConf* base = last;
-  auto ironPerGem = static_cast<float>(row->maxDiamondValueT);
-  for (std::size_t i = 1; i < points.size() && num < last->baseIron; ++i) {
-    const Conf::IronToDiamondConf &from = *points[i - 1], &to = *points[i];
-    if (num < from.baseIron || num >= to.baseIron) continue;
-    base = &from;
-    ironPerGem = float(to.baseIron - from.baseIron) / (to.baseDiamond - from.baseDiamond);
-    break;
-  }
-  return noted(price(std::ceil((num - base->baseIron) / ironPerGem + base->baseDiamond)));
+  return row ? noted(rules::gemsForIron(*row, num)) : unpayable;
 }
 
 int QELUtility::GetMatchCost(int townCenterLevel) {

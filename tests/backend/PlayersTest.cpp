@@ -222,14 +222,21 @@ TEST(Backend, PaysForAVictoryOnceAndShieldsTheLoser) {
   bob.logIn("his");
   const int shieldEnd = bob.roleVariable("shield_end_time");
   EXPECT_GT(shieldEnd, 0);
-  // The game takes off a minute whenever it sets its shield.
-  const auto shieldAfter = [&](int told) {
-    bob.call("api.cmdsCall", {{"timestamp", told}});
+  const auto shieldAfter = [&](const char* operation, const ValueMap& told) {
+    bob.call(operation, told);
     return bob.roleVariable("shield_end_time");
   };
-  EXPECT_EQ(shieldAfter(shieldEnd - 60 + 3600 - 60), shieldEnd + 3600) << "prolonged";
-  EXPECT_EQ(shieldAfter(60), 60) << "given up";
-  EXPECT_EQ(shieldAfter(shieldEnd - 60), shieldEnd) << "bought anew";
+  constexpr int fourHours = 4 * 3600, never = 2'000'000'000, gone = 60;
+  const ValueList bought{int(IID_SHIELD_4Hours)};
+  EXPECT_EQ(shieldAfter("api.cmdsCall", {{"timestamp", never}}), shieldEnd) << "only bought ones";
+  EXPECT_EQ(shieldAfter("api.changeShield", {{"uid", bob.player}, {"timestamp", never}}),
+            shieldEnd);
+  // The game takes off a minute whenever it sets its shield.
+  const int told = shieldEnd - 60 + fourHours - 60;
+  EXPECT_EQ(shieldAfter("api.cmdsCall", {{"timestamp", told}, {"item_list", bought}}),
+            shieldEnd + fourHours);
+  EXPECT_EQ(shieldAfter("api.cmdsCall", {{"timestamp", gone}, {"item_list", bought}}), gone)
+      << "given up before the game told that it was bought";
   const auto isRevenged = [&] {
     const ValueMap told = bob.call("battle.getBattleResult", {{"battle_ids", ValueList{first}}});
     return told.get("data").map()->get(first.text()).map()->get("is_revenged").as<bool>();

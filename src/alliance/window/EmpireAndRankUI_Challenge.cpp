@@ -13,6 +13,7 @@
 #include "game/QELUtility.h"
 #include "game/layouts/LevelSaveData.h"
 #include "game/player/PlayerData.h"
+#include "game/rules/Prices.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/alliance_challenges/EmpireChallengeCard.h"
@@ -29,22 +30,21 @@ static int challengeLimit() {
          player().GuildInfo->EmpireChallengeDonateCount;
 }
 
-// It grows with each donation.
-static int donationPrice() {
-  const auto& rows = Conf::FormulaConfManager::Instance()->cnf_reses;
-  const Array<int>& values = LevelSaveData::Instance()->m_ChallengeDonateValue;
-  const int donated = player().GuildInfo->EmpireChallengeDonateCount;
-  if (rows.empty() || donated < 0 || donated >= values.size()) return 0;
-  return static_cast<int>(rows[0]->main_coefficient * static_cast<float>(values[donated]));
+// It grows with each donation. None when the alliance has bought all of the day.
+static std::optional<int> donationPrice() {
+  return rules::priceOfChallenge(LevelSaveData::Instance()->m_ChallengeDonateValue,
+                                 player().GuildInfo->EmpireChallengeDonateCount,
+                                 Conf::FormulaConfManager::Instance()->GemFactor());
 }
 
 void EmpireAndRankUI::OnDonateClick() {
   if (player().GuildInfo->Job < 0) {
     return tellPlayer(LangMappingKeys::IET_EMPIRECHALL_JOBERR());
   }
+  const std::optional<int> price = donationPrice();
+  if (!price) return showTip(LangMappingKeys::GetString("IET_EMPIRECHALL_DONATE_FULL"));
   QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(
-      std::make_shared<CConfirmDonate>(donationPrice(),
-                                       player().GuildInfo->EmpireChallengeDonateCount),
+      std::make_shared<CConfirmDonate>(*price, player().GuildInfo->EmpireChallengeDonateCount),
       LangMappingKeys::IET_EMPIRECHALL_Juanxiantishi(), false);
 }
 
@@ -68,9 +68,8 @@ void EmpireAndRankUI::InitPageEmpireChallenge() {
     player.GuildInfo->EmpireChallengeDonateCount = 0;
   }
   mEmpireChallengeLSOD = (now / day + 1) * day - 1;
-  const int donated = player.GuildInfo->EmpireChallengeDonateCount;
   const bool waits = player.EmpireChallengeCooldown > 0;
-  m_EmpireChallengeDonateButton->active(!waits && donated >= 0 && donated <= 2);
+  m_EmpireChallengeDonateButton->active(!waits && donationPrice());
   ShowChallengeCounts();
 
   const bool open = player.EmpireChallengeCount < challengeLimit() && !waits;

@@ -7,6 +7,7 @@
 #include "game/AtHand.h"
 #include "game/layouts/LevelSaveData.h"
 #include "game/player/PlayerData.h"
+#include "game/rules/Alliance.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/Reply.h"
@@ -15,8 +16,8 @@ using Conf::LangMappingKeys;
 
 // What a new level brings: members, and challenges.
 static std::string newsOf(int level) {
-  std::string message =
-      text::format(LangMappingKeys::IET_DLG_LEVELUPSUCCESSTEXT1(), {std::to_string(level + 14)});
+  std::string message = text::format(LangMappingKeys::IET_DLG_LEVELUPSUCCESSTEXT1(),
+                                     {std::to_string(rules::roomInAlliance(level))});
   for (const auto& challenge : LevelSaveData::Instance()->m_Challenges) {
     const Array<int>& limits = challenge->m_Limits;
     if ((limits.size() > 1 ? limits[1] : 0) != level) continue;

@@ -199,7 +199,7 @@ class BuildSceneManager : public LowLimitSceneManager {
   Ref<T> Highest(int objectID) const;  // the first of those with the highest level
 
   QELObjectID mTrainID = QELObjectID(-1);  // waits until gems have bought its price
-  Ref<Hut> mCheapestHut;                   // its builder can be bought free
+  Ref<Hut> mCheapestHut;                   // the last busy one: its builder can be bought free
   Ref<QELBuilding> mLastestBuilding;       // the wall or trap offered last
   int mCachedLetterCount = 0;              // letters among the decorations
   Buildings mMulUpgradeList;               // those of them that can be upgraded

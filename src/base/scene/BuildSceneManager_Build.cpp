@@ -210,6 +210,8 @@ void BuildSceneManager::Upgrade_Vol() {
   const int level = walls.front()->level() + 1;
   for (const Ref<QELBuilding>& wall : walls) {
     Purse::spend(priceOf(*wall), dealOf(Where::UpgradeBuilding, *wall, wall->level() + 1));
+    // Walls together are written down with the level that they have, a single building with its
+    // next.
     Purse::log(priceOf(*wall), dealOf(Where::UpgradeBuilding, *wall, wall->level()));
     wall->Upgrade();
     hut->SendWorker(wall);

@@ -9,7 +9,9 @@
 //   its name, ui/windows/QuvUIUtility_Names.cpp, and its texts SN_... and INTRO_TMID_... in each
 //   assets/data/BuiltInStrings*.txt; SN_... also in l10n/TextKeys.inc,
 //   its picture, which follows the words of its name, in game/stand_ins/StandInSymbols.cpp,
-//   the end of the loop in tutorial/QelTutorialManager.cpp: InitArmyLevels.
+//   the end of the loop in tutorial/QelTutorialManager.cpp: InitArmyLevels,
+//   and if it remembers earlier casts, its ResetData in
+//   battle_session/scenes/HighLimitSceneManger.cpp: Enter.
 // The server has its prices and levels in the table cnf_client_magics, its place in the shop in
 // cnf_client_shopitems, and the level at which players begin in backend/data/new_player.json.
 #pragma once

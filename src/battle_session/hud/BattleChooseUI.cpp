@@ -23,6 +23,7 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/Purse.h"
+#include "game/rules/Prices.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "game/scenes/SceneManager.h"
@@ -361,9 +362,8 @@ DESCRIBE(BattleChooseUI::CConfirmUseDiamond_BuyEnergy, GemPromptBox_IConfirmUseD
 }
 
 int BattleChooseUI::CConfirmUseDiamond_BuyEnergy::payDiamondCount() const {
-  const auto& prices = Conf::FormulaConfManager::Instance()->cnf_reses;
-  const float perPoint = prices.empty() ? 1 : prices.front()->main_coefficient;
-  return num::toInt(perPoint * static_cast<float>(LevelSaveData::Instance()->m_EnergyCost));
+  return rules::withFactor(LevelSaveData::Instance()->m_EnergyCost,
+                           Conf::FormulaConfManager::Instance()->GemFactor());
 }
 
 void BattleChooseUI::CConfirmUseDiamond_BuyEnergy::Confirm() {

@@ -6,20 +6,6 @@
 
 namespace Conf {
 
-DESCRIBE_ENUM(FormulaSk) { MEMBERS(None, Time, Res, Iron); }
-
-DESCRIBE(FormulaBaseConf) { FIELDS(enable, category); }
-
-DESCRIBE(SlopeConf, FormulaBaseConf) { FIELDS(mass, amount, factor, main_coefficient); }
-
-DESCRIBE(PowerConf, SlopeConf) { FIELDS(factor1, div1, amount2, factor2, div2, rmMass); }
-
-DESCRIBE(IronToDiamondConf) { FIELDS(baseIron, baseDiamond, main_coefficient); }
-
-DESCRIBE(IronConf) { FIELDS(maxDiamondValueT, ironToDiamondDefs); }
-
-DESCRIBE(TownCenterResConf) { FIELDS(town_level, coefficient); }
-
 DESCRIBE(FormulaConfManager, Conf::AConf) {
   FIELDS(cnf_times, cnf_reses, cnf_irons, cnf_towncenter_formulas);
 }
@@ -44,6 +30,10 @@ float FormulaConfManager::TownCenterResCoefficient() {
   const int level = players->Player->GetTownCenterLevel();
   const auto row = Find<&TownCenterResConf::town_level>(cnf_towncenter_formulas, level);
   return row ? row->coefficient : 1;
+}
+
+float FormulaConfManager::GemFactor() const {
+  return cnf_reses.empty() ? 1 : cnf_reses.front()->main_coefficient;
 }
 
 }  // namespace Conf

@@ -118,7 +118,7 @@ std::string BasePlan::layout(std::string_view plan) {
       ValueMap record = stateOf(kind->second);
       record["build_id"] = int(records.size()) + 1;
       record["build_type"] = int(kind->second);
-      record["position"] = int(x + (y - 1) * 44);
+      record["position"] = int(x + (y - 1) * mapWidth);
       const bool grown = kind->second > NID_NaturalBegin && kind->second < NID_NaturalEnd;
       record["level"] = grown ? 0 : levels.of(letter);
       record["status"] = 1;  // idle

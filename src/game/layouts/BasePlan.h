@@ -5,6 +5,8 @@
 
 namespace BasePlan {
 
+constexpr int mapWidth = 44;  // cells; a place is x + y * mapWidth
+
 // The layout as it is saved and sent: {"map": [records of buildings]}. Throws on a broken plan.
 std::string layout(std::string_view plan);
 

@@ -1,5 +1,6 @@
 // What traps, spells and heroes do to a unit for some time: they throw it off the field, stun it,
 // weaken its hits or freeze it. All of it counts fixed steps.
+#include "battle/magic/SkillHits.h"
 #include "battle/magic/Stonebowler.h"
 #include "battle/units/AttackComponent.h"
 #include "battle/units/Hercules.h"
@@ -12,7 +13,6 @@
 #include "game/objects/QELAvatar.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
-#include "pet_modes/battle/RAtkSk.h"
 
 namespace {
 
@@ -22,14 +22,6 @@ constexpr int flightTurn = 10, flightEnd = 20;  // steps up, and until it is ove
 Hercules* stoneThrower(int uid) {
   const auto scene = QELCamera::ActiveScene();
   return dynamic_cast<Hercules*>(scene->GetObjectFromID(uid, false).get());
-}
-
-void hitWithStone(int damage, int receiver, int sender) {
-  MessageRouter::instance()->SendAttackMessage({.damage = damage,
-                                                .receiver = receiver,
-                                                .sender = sender,
-                                                .kind = QelPet::RAtkSk::Skill,
-                                                .source = "Stonebowler"});
 }
 
 }  // namespace
@@ -89,7 +81,7 @@ void QELAvatar::StateStun(int senderID) {
   if (!InRecordEventMode()) RecordReplayCustomState(senderID, STATE_Stun);
   if (const Hercules* hero = stoneThrower(senderID)) {
     mDuration = hero->StonebowlerDuration();
-    hitWithStone(hero->StoneAttackVal(), uID, senderID);
+    skill::hit(*hero, *this, hero->StoneAttackVal(), "Stonebowler");
   }
 }
 
@@ -106,7 +98,7 @@ void QELAvatar::StonebowlerDamage(int senderID) {
   const Hercules* hero = stoneThrower(senderID);
   if (!hero) return;
   mDuration = hero->StonebowlerDuration();
-  hitWithStone(hero->GetStoneAttackVal(objectID), uID, senderID);
+  skill::hit(*hero, *this, hero->GetStoneAttackVal(objectID), "Stonebowler");
 }
 
 void QELAvatar::StateWeakMode(int senderID) {

@@ -420,13 +420,8 @@ void UIHerosAndBags::onCellClick(UICell* cell) {
 }
 
 int UIHerosAndBags::RequiredGem() const {
-  const Ref<ItemAssets> settings = ItemAssets::Instance();
-  const int step = settings->unlockCells < 1 ? 5 : settings->unlockCells;
-  const int bought = (mBagItemData->capacity - settings->defaultCapacity) / step;
-  const int price = bought >= 1 ? settings->cellGem * bought : settings->firstGem;
-  const auto& formulas = Conf::FormulaConfManager::Instance()->cnf_reses;
-  if (formulas.empty()) return price;
-  return static_cast<int>(static_cast<float>(price) * formulas[0]->main_coefficient);
+  return rules::priceOfBagRoom(*ItemAssets::Instance(), mBagItemData->capacity,
+                               Conf::FormulaConfManager::Instance()->GemFactor());
 }
 
 void UIHerosAndBags::OnConfirm(int result) {

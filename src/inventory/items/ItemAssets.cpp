@@ -11,13 +11,12 @@ DESCRIBE(GiftConfig, ItemConfig) { FIELDS(target_items); }
 
 const Type* GiftConfig::ItemType() const { return &typeOf<Inv::Gift>(); }
 
-DESCRIBE(ItemAssets, DataAsset) {
+DESCRIBE(ItemAssets, DataAsset, rules::BagSettings) {
   FIELDS(qualityColors, qualityRates, cnf_item_consumables, cnf_item_equipments,
          cnf_item_decompositions, cnf_item_compounds, cnf_item_gifts, cnf_item_coins,
          cnf_item_alchemies, cnf_item_energies, cnf_item_resshields, cnf_item_noviceshields,
          cnf_item_horns, cnf_item_resRxchange, consumableWeight, giftWeight, lotteryWeight,
-         equipmentWeight, compoundWeight, decomposerWeight, partWeight, qualityWeight,
-         defaultCapacity, maxCapacity, cellGem, firstGem, unlockCells, unitCountDown);
+         equipmentWeight, compoundWeight, decomposerWeight, partWeight, qualityWeight);
 }
 
 Ref<ItemAssets> ItemAssets::Instance() {

@@ -3,6 +3,7 @@
 #pragma once
 
 #include "engine/store/DataAsset.h"
+#include "game/rules/Prices.h"
 #include "inventory/items/ItemConfig.h"
 
 struct AlchemyConfig;
@@ -27,7 +28,7 @@ struct GiftConfig : ItemConfig {
   DESCRIBED(GiftConfig)
 };
 
-struct ItemAssets : DataAsset {
+struct ItemAssets : DataAsset, rules::BagSettings {
   template <class T>
   using Rows = std::vector<std::shared_ptr<T>>;
 
@@ -51,10 +52,6 @@ struct ItemAssets : DataAsset {
   // Weights of kinds in the sorted bag.
   int consumableWeight = 5000, giftWeight = 4500, lotteryWeight = 4000, equipmentWeight = 3000;
   int compoundWeight = 2000, decomposerWeight = 1000, partWeight = 100, qualityWeight = 10;
-  int defaultCapacity = 5, maxCapacity = 200;
-  int cellGem = 50, firstGem = 1;  // the price of cells
-  int unlockCells = 5;             // bought at once
-  int unitCountDown = 7200;        // seconds of waiting for each item taken apart
 
   static Ref<ItemAssets> Instance();
   Color getQualityColor(const ItemConfig& itCf) const;

@@ -1,5 +1,5 @@
-// Commands from the game server. SocketMessageCenter acts on them, except where another component
-// has asked for one.
+// Commands from the game server. What is done for each stands beside its feature: search for
+// "OnCommand<".
 #pragma once
 
 #include "net/link/ZVMessage.h"

@@ -4,6 +4,7 @@
 #include "game/AtHand.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
+#include "game/rules/Alliance.h"
 #include "l10n/LangMappingKeys.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -227,24 +228,6 @@ int QuvUIUtility::ConvertJoinEmpireRequirementInv(int code) {
   return place == joinCodes.end() ? 0 : static_cast<int>(place - joinCodes.begin()) + 1;
 }
 
-int QuvUIUtility::CalculateJoinEmpireRequirement(int code) {
-  switch (code) {
-    case -1:
-      return -1;
-    case -2:
-    case 0:
-      return std::numeric_limits<int>::max();
-    case 10:
-      return 100;
-    case 15:
-      return 500;
-    case 20:
-      return 1000;
-    case 30:
-      return 1500;
-    default:
-      return 0;
-  }
-}
+int QuvUIUtility::CalculateJoinEmpireRequirement(int code) { return rules::pointsToJoin(code); }
 
 bool QuvUIUtility::HasPermissionOfInvited() { return player().GuildInfo->HasPermissionOfInvited(); }

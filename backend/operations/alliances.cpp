@@ -436,27 +436,33 @@ json getOwnChallenges(Call& call) {
           {"need_ts", 0}};
 }
 
+// And not only looked at.
+bool wasChallengeFought(Call& call) {
+  return std::ranges::any_of(std::array{"star", "gold", "oil", "iron", "gem"},
+                             [&](const char* name) { return call.number(name) > 0; });
+}
+
+void bringStars(Call& call, int stars) {
+  addWonderCoins(call, stars);
+  if (idOf(own(call)).empty()) return;
+  changeAlliance(call, {{"stars", own(call).value("stars", 0) + stars}});
+  json& role = call.player()["role"];
+  role["star"] = role.value("star", 0) + stars;  // what he has brought this alliance
+}
+
 // Stars go to the alliance, what was taken to the player, also when he was sent away meanwhile.
 // What was begun before midnight is none of the new day's.
 json storeChallenge(Call& call) {
-  const bool isMember = !idOf(own(call)).empty();
   const bool isOfYesterday = call.player().value("challenges", 0) == today() - 1;
-  if (call.player().erase("challenges") == 0 && !isMember)
+  if (call.player().erase("challenges") == 0 && idOf(own(call)).empty())
     throw Refusal{NoAlliance, "the player is in no alliance"};
-  const int stars = std::clamp(call.number("star"), 0, 3);
   const auto made = [&] { return ::made(call, call.player(), Count::AllianceChallenges); };
   if (left(call, call.player(), Count::AllianceChallenges) < 1 && !isOfYesterday)
     return {{"code", int(UsedUp)}, {"usr_cnt", made()}};
-  const bool wasFought =  // and not only looked at
-      stars > 0 || std::ranges::any_of(std::array{"gold", "oil", "iron", "gem"},
-                                       [&](const char* name) { return call.number(name) > 0; });
-  if (wasFought && !isOfYesterday) countOne(call, call.player(), Count::AllianceChallenges);
-  addWonderCoins(call, stars);
+  if (wasChallengeFought(call) && !isOfYesterday)
+    countOne(call, call.player(), Count::AllianceChallenges);
+  bringStars(call, std::clamp(call.number("star"), 0, 3));
   json& role = call.player()["role"];
-  if (isMember) {
-    changeAlliance(call, {{"stars", own(call).value("stars", 0) + stars}});
-    role["star"] = role.value("star", 0) + stars;  // what he has brought this alliance
-  }
   json reply = {{"usr_cnt", made()}, {"star", role.value("star", 0)}, {"items", json::array()}};
   for (const char* resource : {"gold", "oil", "iron", "gem"}) {
     earn(call.player(), resource, std::max(0, call.number(resource)));

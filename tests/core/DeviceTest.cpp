@@ -133,7 +133,9 @@ TEST(ConsoleCommands, AnswerInThePlaceOfFeedback) {
   Node::create("link")->add<SocketMessageCenter>();
   EXPECT_EQ(tools.CmdCall("ccmd ShowSK"), "ShowSk = True");
   EXPECT_EQ(tools.CmdCall("ccmd showsk"), "ShowSk = False");
-  EXPECT_NE(tools.CmdCall("ccmd SysInfo").find("\nmodel=Test 1\n"), std::string::npos);
+  const std::string device = tools.CmdCall("ccmd SysInfo");
+  EXPECT_NE(device.find("\nmodel=Test 1\n"), std::string::npos);
+  EXPECT_EQ(device.find(DeviceInfo::get().hardwareId), std::string::npos) << "it logs in";
 }
 
 TEST(RemoteLog, PutsEachLineAsJson) {

@@ -183,7 +183,7 @@ TEST_F(Requests, GoOneAfterTheOtherToListenersAndTheirOwnCallback) {
   const Evt last = queue("api.getServerTS");
   bool isDropped = false;
   last->WhenRefused({Owner::always(), [&] { isDropped = true; }});
-  ZVDataProxy::EndSession();
+  ZVSnsProxy::Instance()->EndSession();
   ASSERT_TRUE(finish(queue("api.getServerTS")));
   EXPECT_FALSE(last->answered());
   EXPECT_TRUE(isDropped);  // nobody waits for it
@@ -224,6 +224,24 @@ TEST_F(Requests, TravelTogetherWhenTheGameEnds) {
   std::string names;
   for (const Value& request : last) names += request.map()->get("api_name").text() + " ";
   EXPECT_EQ(names, "api.getServerTS api.postHeartBeat api.offline ");
+}
+
+TEST_F(Requests, KeepTheirOrderAndTheirSessionWhenTheGameEnds) {
+  const RunningBackend backend;
+  setServer(backend.address("run.php"));
+  ASSERT_TRUE(finish(queue<Login>()));
+  backend.misbehave("late seconds 1 times 1");
+  const Evt first = queue("api.postHeartBeat");
+  FrameLoop::frame(0.01);
+  const Evt second = queue("api.postHeartBeat"), third = queue("api.postHeartBeat");
+  *ZVSnsEvent::sOnSentTrigger += {Owner::always(), [&](const auto&) {
+                                    EXPECT_TRUE(first->snsData->recvData) << "it is overtaken";
+                                  }};
+  ZVSnsProxy::Instance()->EndGame();
+  for (const Evt& evt : {first, second, third}) {
+    EXPECT_EQ(evt->code, ServerErrorCode::OK);
+    EXPECT_FALSE(evt->answered());  // nobody is there any more
+  }
 }
 
 TEST_F(Requests, OfThePlayerAreAskedOnceAndGiveBackWhatTheyTook) {

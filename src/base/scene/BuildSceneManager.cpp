@@ -9,6 +9,7 @@
 #include "base/nature/NaturalManager.h"
 #include "base/nature/QELNatural.h"
 #include "base/resources/ResourceGarage.h"
+#include "base/scene/BoughtBuilding.h"
 #include "base/scene/HomeBase.h"
 #include "base/scene/ZVGlobalDataManager.h"
 #include "base/training/IntegratedTrainingData.h"
@@ -159,7 +160,14 @@ static bool knowsStorages(BuildSceneManager& base) {
 }
 
 void BuildSceneManager::OnCreate(const std::vector<std::shared_ptr<ObjectData>>& records) {
-  SceneManager::OnCreate(records);
+  // Huts are bought. One may have come to the server alone, when the game had ended.
+  auto all = records;
+  const auto huts = std::stable_partition(all.begin(), all.end(), [](const auto& record) {
+    return !record || record->objectID != BID_Hut;
+  });
+  SceneManager::OnCreate({all.begin(), huts});
+  for (const auto& hut : std::ranges::subrange(huts, all.end()))
+    guarded("creating a hut", [&] { createBought(*this, hut); });
   PlayerData& player = *mPlayerData;
   player.UpdateExp();
   player.InitLevel();
@@ -530,11 +538,9 @@ void BuildSceneManager::CheckAddiction() {
   const auto notice = std::exchange(*sAddictionCmd, nullptr);
   if (!notice) return;
   ProcessingMask::Hide();
-  // What the player has done must not be lost with the requests that wait.
-  SnsGameManager::instance()->BindAllSendData();
-  ZVSnsProxy::Instance()->sendAllEventsImmediately();
+  SnsGameManager::instance()->QuitSave(true);
+  ZVSnsProxy::Instance()->EndSession();
   SnsGlobal::instance()->CloseSocket();
-  ZVSnsProxy::Instance()->clearQueue();
   if (const auto challenges = Pvp::ChallengeManager::Instance()) challenges->Clear();
   const auto conf = Conf::GameSettingsConfManager::Instance()->GetConfig<WarningConf>();
   tellPlayer({this, &BuildSceneManager::ForceCloseGame},

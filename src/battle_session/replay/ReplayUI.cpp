@@ -192,7 +192,7 @@ void ReplayUI::GoHome() {
 void ReplayUI::StartPetReplay() {
   attackName->text(QelPet::PetReplayManager::Instance()->BattleVsNames());
   m_OverallDamagePercent->node().parent()->active(false);  // pets destroy nothing
-  mReplayStars = 0;
+  mReplayStars = SpeedScale = 0;
   Clock::scale(1);
   ShowButtons(false);
   ShowSpeed();

@@ -8,8 +8,7 @@
 #include "engine/web/WebRequest.h"
 #include "game/AtHand.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/requests/ZVDataProxy.h"
-#include "net/session/SnsGlobal.h"
+#include "net/session/EndOfSession.h"
 
 using Conf::LangMappingKeys;
 
@@ -32,11 +31,7 @@ void QuvSP::tellOfClosing() {
   showTip(LangMappingKeys::SCM_CloseAppTip());
 }
 
-void QuvSP::leaveSession() {
-  ZVDataProxy::EndSession();
-  SnsGlobal::instance()->CloseSocket();
-  SnsGlobal::instance()->ReinitPlayerData();
-}
+void QuvSP::leaveSession() { endSession(); }
 
 Routine QuvSP::closeGame(float delay, std::string restarter) {
   co_await seconds(delay);

@@ -67,7 +67,12 @@ std::string CSysTools::SysLang() const { return enumText(DeviceInfo::get().langu
 
 std::string CSysTools::AppInfo() const { return listed(App::info()); }
 
-std::string CSysTools::SysInfo() const { return listed(DeviceInfo::get()); }
+// Whoever knows the device's id can log in with it, and players read this to others.
+std::string CSysTools::SysInfo() const {
+  DeviceInfo shown = DeviceInfo::get();
+  shown.hardwareId = "***";
+  return listed(shown);
+}
 
 std::string CSysTools::ShowSK() const {
   SocketMessageCenter* link = SocketMessageCenter::instance();

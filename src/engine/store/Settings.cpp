@@ -5,27 +5,32 @@
 
 namespace {
 
+ValueMap settingsIn(const std::string& text, const std::string& file) {
+  const Value read = json::read(text, file);
+  if (!read.map()) throw JsonError("it holds no settings");
+  return *read.map();
+}
+
+// None when there is neither the file nor its copy.
+std::optional<ValueMap> written(const std::string& file) {
+  const std::optional<std::string> text = Files::read(file);
+  try {
+    if (text) return settingsIn(*text, file);
+  } catch (const JsonError& error) {
+    Files::setAside(file, error.what());
+  }
+  const std::optional<std::string> copy = Files::secondCopy(file);
+  return copy ? std::optional(settingsIn(*copy, file)) : std::nullopt;
+}
+
 struct Stored {
-  std::string file = Files::data() + "/settings.json";
-  ValueMap values;
-  bool changed = false;
+  const std::string file = Files::data() + "/settings.json";
+  ValueMap values = written(file).value_or(ValueMap());
+  std::set<std::string> changed;  // set or removed since the file was written
 
   Stored() {
-    const std::optional<std::string> text = Files::read(file);
-    try {
-      if (text) {
-        take(*text);
-        return;
-      }
-    } catch (const JsonError& error) {
-      Files::setAside(file, error.what());
-    }
-    if (const auto copy = Files::secondCopy(file)) take(*copy), changed = true;
-  }
-  void take(const std::string& text) {
-    const Value read = json::read(text, file);
-    if (!read.map()) throw JsonError("it holds no settings");
-    values = *read.map();
+    if (Files::exists(file)) return;
+    for (const auto& [key, value] : values) changed.insert(key);  // they come from the copy
   }
 };
 Static<Stored> stored_;
@@ -49,7 +54,7 @@ std::vector<T> listOf(const std::string& key) {
 
 void put(const std::string& key, Value value) {
   Value& stored = stored_->values[key];
-  stored_->changed |= !(stored == value);
+  if (!(stored == value)) stored_->changed.insert(key);
   stored = std::move(value);
 }
 
@@ -87,10 +92,23 @@ void Settings::set(const std::string& key, const std::vector<int>& values) {
 void Settings::set(const std::string& key, const std::vector<std::string>& values) {
   put(key, ValueList(values.begin(), values.end()));
 }
-void Settings::remove(const std::string& key) { stored_->changed |= stored_->values.remove(key); }
+void Settings::remove(const std::string& key) {
+  if (stored_->values.remove(key)) stored_->changed.insert(key);
+}
 
+// The game may run twice at a time: what the other one has written since stays.
 bool Settings::save() {
-  if (!stored_->changed) return true;
-  stored_->changed = !Files::writeTwice(stored_->file, json::writeFile(stored_->values));
-  return !stored_->changed;
+  Stored& stored = *stored_;
+  if (stored.changed.empty()) return true;
+  ValueMap all = written(stored.file).value_or(stored.values);
+  for (const std::string& key : stored.changed) {
+    if (const Value* value = stored.values.find(key)) {
+      all[key] = *value;
+    } else {
+      all.remove(key);
+    }
+  }
+  if (!Files::writeTwice(stored.file, json::writeFile(all))) return false;
+  stored.changed.clear();
+  return true;
 }

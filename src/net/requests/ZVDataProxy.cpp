@@ -29,7 +29,7 @@ bool ZVDataProxy::IsCrucial() const { return sourceObj->isCrucial; }
 
 void ZVDataProxy::requestWWW() {
   mStartSendTime = Clock::realNow();
-  encode();
+  if (IsHeard()) encode();  // else it carries its own session already
   dlgArgs(*Data().sendData);
   BeforeSent();
   Data().requestWWW(static_cast<int>(CurTimeout()));

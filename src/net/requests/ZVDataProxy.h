@@ -17,8 +17,8 @@ class ZVDataProxy {
 
   ZVDataProxy(const std::shared_ptr<ZVSnsEvent>& source, const ConvertDlg& convert);
 
-  // Somebody else may sign in next. What was asked before still reaches the server, but nobody
-  // hears of the replies.
+  // Somebody else may sign in next: nobody hears of the replies to what was asked before. For
+  // ZVSnsManager::EndSession, which sees to the requests that wait.
   static void EndSession();
   bool IsHeard() const;
 

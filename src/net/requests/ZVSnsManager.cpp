@@ -1,12 +1,20 @@
 #include "net/requests/ZVSnsManager.h"
 
+#include <chrono>
+#include <thread>
+
 #include "core/logs/ZVGdb.h"
+#include "engine/time/Clock.h"
+#include "engine/web/WebRequest.h"
 #include "net/requests/ZVDataProxy.h"
 #include "net/requests/ZVSnsConfig.h"
 #include "net/requests/ZVSnsData.h"
 #include "net/requests/ZVSnsEvent.h"
 
 DESCRIBE(ZVSnsManager) {}
+
+// Seconds that a session has for its last requests: enough for one that has to be sent again.
+static constexpr double longestFarewell = 7;
 
 void ZVSnsManager::addMessage(const std::shared_ptr<ZVSnsEvent>& request) {
   if (!request || !request->snsData) {
@@ -24,6 +32,7 @@ std::shared_ptr<ZVDataProxy> ZVSnsManager::NewProxy(const std::shared_ptr<ZVSnsE
 void ZVSnsManager::update(float deltaTime) {
   std::erase_if(mListeners, [](const auto& one) { return one->mRemoved || one->snsDlg.gone(); });
   ZVSnsConfig& config = *ZVSnsConfig::Instance();
+  DropFormerSession();
   if (config.mStopAutoUpdate <= 0) {
     StartNextCrucial();
   } else {
@@ -132,8 +141,43 @@ void ZVSnsManager::clearQueue() {
 }
 
 void ZVSnsManager::sendAllEventsImmediately() {
-  for (const auto& proxy : std::exchange(mCrucialMessages, {})) Send(proxy, mIncomingMessages);
+  StartNextCrucial();
   for (const auto& proxy : std::exchange(mInsignificantMessages, {})) Send(proxy, mRecvMessages);
+}
+
+void ZVSnsManager::EndSession() {
+  sendAllEventsImmediately();
+  for (const auto& proxy : mCrucialMessages) {
+    if (proxy->IsHeard()) guarded("closing a request", [&] { proxy->encode(); });
+  }
+  for (const Proxies* list : {&mRecvMessages, &mCrucialMessages, &mIncomingMessages}) {
+    for (const auto& proxy : Proxies(*list)) {
+      if (proxy->IsHeard()) mFormerUntil = Clock::realNow() + longestFarewell;
+      proxy->GiveBack();
+    }
+  }
+  ZVDataProxy::EndSession();
+  ZVSnsData::clearUT();
+}
+
+void ZVSnsManager::DropFormerSession() {
+  if (Clock::realNow() < mFormerUntil) return;
+  for (Proxies* list : {&mCrucialMessages, &mIncomingMessages}) {
+    std::erase_if(*list, [](const auto& proxy) { return !proxy->IsHeard(); });
+  }
+}
+
+void ZVSnsManager::EndGame() {
+  constexpr std::chrono::milliseconds pause(5);
+  EndSession();
+  while (!mCrucialMessages.empty() || !mIncomingMessages.empty()) {
+    Clock::beginFrame(std::chrono::duration<double>(pause).count());
+    WebRequest::poll();
+    StartNextCrucial();
+    WatchIncoming();
+    DropFormerSession();
+    std::this_thread::sleep_for(pause);
+  }
 }
 
 void ZVSnsManager::SendMergeEventsImmediately(const std::shared_ptr<ZVSnsEvent>& carrier) {

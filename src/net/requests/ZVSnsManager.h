@@ -32,8 +32,15 @@ class ZVSnsManager : public Gof::Singleton<ZVSnsManager> {
   float NextMessageTime() const;  // seconds until something is sent anyway
 
   void clearQueue();  // and ends the session
+  // Without waiting for the next frame. Uploads tell what there is at their time, so crucial ones
+  // keep their order: each goes out once the one before it has been answered.
   void sendAllEventsImmediately();
   void SendMergeEventsImmediately(const std::shared_ptr<ZVSnsEvent>& carrier);
+  // What waits still reaches the server, in its order and before anything of the next session, but
+  // nobody hears of the answers. After some seconds the rest is given up.
+  void EndSession();
+  void EndGame();  // the same, and waits for it: no frame will come
+
   // Makes one request of the crucial ones that have been waiting since that count; none of one or
   // none.
   int WaitingCount() const { return int(mCrucialMessages.size()); }
@@ -48,6 +55,7 @@ class ZVSnsManager : public Gof::Singleton<ZVSnsManager> {
   std::shared_ptr<ZVDataProxy> NewProxy(const std::shared_ptr<ZVSnsEvent>& request);
   void Send(const std::shared_ptr<ZVDataProxy>& proxy, Proxies& sent);
   void StartNextCrucial();
+  void DropFormerSession();
   void WatchIncoming();
   void SendInsignificant();
   void DeliverInsignificant();
@@ -63,6 +71,7 @@ class ZVSnsManager : public Gof::Singleton<ZVSnsManager> {
   Proxies mCrucialMessages, mIncomingMessages;    // waiting, and sent
   std::shared_ptr<ZVSnsEvent> mHeartObj;
   float mHeartTime = 0;
+  double mFormerUntil = 0;  // real time at which the former session's requests are given up
   std::vector<std::shared_ptr<ZVListener>> mListeners;
   Dictionary<std::string, TypeParser> mTypeParser;
   DESCRIBED(ZVSnsManager)

@@ -62,7 +62,7 @@ void ZVSnsProxy::onFrame() { ZVSnsManager::Instance()->update(Clock::realFrameTi
 void ZVSnsProxy::onDestroy() {
   ZVTools::ZVGdb::E("ZVSnsProxy.OnDestroy!");
   mObserver.Notify();
-  addToSendQueue(std::make_shared<GameOfflineEvent>());
+  if (ZVSnsData::IsLogined()) addToSendQueue(std::make_shared<GameOfflineEvent>());
   SendMergeEventsImmediately();
 }
 
@@ -85,6 +85,10 @@ bool ZVSnsProxy::removeListener(const Owner& target) {
 void ZVSnsProxy::SendHeartbeat() { ZVSnsManager::Instance()->SendHeartbeat(); }
 
 void ZVSnsProxy::clearQueue() { ZVSnsManager::Instance()->clearQueue(); }
+
+void ZVSnsProxy::EndSession() { ZVSnsManager::Instance()->EndSession(); }
+
+void ZVSnsProxy::EndGame() { ZVSnsManager::Instance()->EndGame(); }
 
 void ZVSnsProxy::sendAllEventsImmediately() {
   ZVSnsManager::Instance()->sendAllEventsImmediately();

@@ -61,6 +61,8 @@ class ZVSnsProxy : public Component {
   bool removeListener(const Owner& target);
   void SendHeartbeat();
   void clearQueue();
+  void EndSession();
+  void EndGame();
   void sendAllEventsImmediately();
   void SendMergeEventsImmediately();
   void RegisterTypeParse(const std::string& typeName, const TypeParser& parser);

@@ -119,9 +119,7 @@ bool SnsGameManager::IsEmpireChallenge() const {
 void SnsGameManager::GoTo(GameMode mode) {
   if (mode == Mode_CustomMap || mode == Mode_Wonder) isLock = false;
   const SentTogether upload;  // what the way there costs, and the way
-  const bool uploads = mode != MODE_Replay && mode != Mode_Challenge && mode != Mode_CustomMap &&
-                       mode != Mode_PetReplay;
-  if (uploads) BindAllSendData();
+  BindAllSendData();          // the session may end before he is back in his city
   switch (mode) {
     case MODE_Battle:
     case MODE_PVP_Battle:

@@ -214,9 +214,9 @@ void SnsGameManager::EndBattle(int star, int overallDamageRatio) {
 void SnsGameManager::EndBattle() {
   *SetRoleVatEvent::sReceived = false;
   const BattleKind& kind = BattleKind::now();
-  if (kind.isLocal) {
+  if (!kind.isRecorded) {  // nothing else tells what it has cost and brought
     if (isBattleRealyStart) BindAllSendData();
-  } else if (kind.isRecorded) {
+  } else {
     if (*SnsGlobal::isInResetMode) return;
     if (isBattleRealyStart) SaveBattleDataImmediate();
     if (PlayerManager::instance()->Opponent->GUID != "-1") {

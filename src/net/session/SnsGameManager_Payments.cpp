@@ -1,11 +1,10 @@
 // Gems for resources, and the goods that a payment has brought.
 #include "api/base/PurchaseAccelerateEvent.h"
+#include "base/scene/BoughtBuilding.h"
 #include "base/scene/BuildSceneManager.h"
 #include "base/training/IntegratedTrainingData.h"
 #include "base_ui/shared_training/IntegratedTrainingManager.h"
 #include "channels/payment/GetPurchaseInfoEvent.h"
-#include "config/buildings/BuildingConf.h"
-#include "config/buildings/BuildingConfManager.h"
 #include "config/shop/NewShopConfManager.h"
 #include "config/shop/ShopItemBaseConf.h"
 #include "config/shop/ShopItemConfManager.h"
@@ -13,9 +12,7 @@
 #include "core/patterns/ZVEventManager.h"
 #include "engine/object/Node.h"
 #include "game/AtHand.h"
-#include "game/QELUtility.h"
 #include "game/buildings/QELBuilding.h"
-#include "game/map/MapManager.h"
 #include "game/objects/AccelerateData.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
@@ -54,22 +51,6 @@ void tellPurchase(const QuvSP::ServerShopData& goods, const std::string& message
                                ? LangMappingKeys::GetString("IRT_CHK_SUCCESS")
                                : text::format(LangMappingKeys::MSG_PURCHASESUCCESS(), {name});
   showGreenTip(text, 5);
-}
-
-// The building was ordered for a free place. What the player has built there since stays, and so
-// does what has its id.
-bool moveAside(BuildSceneManager& home, ObjectData& record) {
-  const int ordered = record.uniqueID, place = record.leftTopPos;
-  if (home.GetObjectFromID(ordered, false)) record.uniqueID = home.PromiseBuildUid();
-  const auto size = Conf::BuildingConfManager::Instance()->GetData(QELObjectID(record.objectID));
-  const MapPos cell = QELUtility::OneDimenToTwoDimen(place, OT_Building);
-  const auto map = MapManager::instance();
-  if (size && map->IsOccupancy({cell, size->buildingWidth, size->buildingHeight})) {
-    const MapPos free = map->FindEmptyPos(cell, size->buildingWidth, size->buildingHeight);
-    if (MapManager::CheckMapBorder(free))
-      record.leftTopPos = QELUtility::TwoDimenToOneDimen(free, OT_Building);
-  }
-  return record.uniqueID != ordered || record.leftTopPos != place;
 }
 
 // A longer boost of its own stays.
@@ -126,8 +107,11 @@ void SnsGameManager::OnNativePayReceived(const std::shared_ptr<ZVSnsEvent>& evt)
   const auto notice = std::dynamic_pointer_cast<NativePayNotifyEvent>(evt);
   const auto reply = notice ? notice->Data() : nullptr;
   const bool brings = reply && reply->code != -1 && reply->pay_result;
-  *broughtInARow = brings ? *broughtInARow + 1 : 0;
-  if (!brings) return;
+  const int before = std::exchange(*broughtInARow, brings ? *broughtInARow + 1 : 0);
+  if (!brings) {
+    if (before > 0) VipManager::Instance()->ReadVipData();  // what was bought counts for the level
+    return;
+  }
   const QuvSP::ServerShopData& goods = *reply->pay_result;
   // They are paid for: one that cannot be handed over does not keep the others back.
   const auto handOver = [](const auto& part) { guarded("handing over a purchase", part); };
@@ -156,12 +140,7 @@ void SnsGameManager::SyncBuildData(const std::vector<std::shared_ptr<ObjectData>
   const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
   QELBuilding* last = nullptr;
   for (const auto& record : builds) {
-    const bool moved = moveAside(*home, *record);
-    const Ref<QELObject> made = home->SceneManager::OnCreate(record);
-    const auto building = dynamic_cast<QELBuilding*>(made.get());
-    if (!building) continue;
-    building->Dirty(moved);
-    last = building;
+    if (QELBuilding* const building = createBought(*home, record)) last = building;
   }
   home->UpdateWorkerNum();
   if (last) last->PlayUpgradeEffect();

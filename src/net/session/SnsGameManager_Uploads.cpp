@@ -36,6 +36,14 @@ bool isLeaving() {
   return clouds && clouds->IsFadeIn() && clouds->IsPlaying();
 }
 
+// The device may have slept since the last frame: what the player did before that comes first.
+void endIdleSession(SnsGameManager& session) {
+  constexpr int idle = SocketMessageCenter::TIME_ACCESS_PROTECT;
+  session.QuitSave(false);
+  if (stands() || ZVSnsProxy::Instance()->NextMessageTime() > 0)
+    SnsGlobal::instance()->MessageNeedReset(idle, idle);
+}
+
 }  // namespace
 
 void SnsGameManager::BindAllSendData() {
@@ -122,8 +130,7 @@ void SnsGameManager::onFrame() {
   if (!Input::touches().empty() || Input::anyKey() || Input::anyKeyPressed()) {
     mLastOpTime = Clock::realNow();
   } else if (Clock::realNow() - mLastOpTime >= m_NoOpInterval) {
-    constexpr int idle = SocketMessageCenter::TIME_ACCESS_PROTECT;
-    SnsGlobal::instance()->MessageNeedReset(idle, idle);
+    endIdleSession(*this);
   }
   if (stands()) return;
   const float seconds = Clock::frameTime();

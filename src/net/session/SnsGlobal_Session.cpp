@@ -1,8 +1,6 @@
 // How a session ends: by an error that the player has to know of, by a restart, or by quitting.
 #include "api/messages/SendReportEvent.h"
 #include "api/player/GameOfflineEvent.h"
-#include "base/buildings/EmpireCastle.h"
-#include "base/training/IntegratedCampManager.h"
 #include "channels/aggregation/TorviProxy.h"
 #include "channels/aggregation/YijieAdapter.h"
 #include "channels/older_stores/GfanProxy.h"
@@ -22,29 +20,24 @@
 #include "engine/object/Scene.h"
 #include "engine/time/Routine.h"
 #include "game/AtHand.h"
-#include "game/player/KnownAmounts.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/SaveDataManager.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
-#include "heroes/data/HeroSoulManager.h"
 #include "heroes/data/UIHeroSoulDialogBox.h"
 #include "heroes/data/UIHeroSoulGifts.h"
-#include "heroes/screens/HeroFashionManager.h"
 #include "heroes/screens/UIHeroGainView.h"
 #include "heroes/screens/UISkinDialogView.h"
-#include "inventory/blessings/BlessingItemManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/player_challenges/ChallengeManager.h"
 #include "net/link/ReconnectViewUI.h"
 #include "net/link/SocketMessageCenter.h"
 #include "net/requests/AskBackend.h"
-#include "net/requests/ZVDataProxy.h"
 #include "net/requests/ZVSnsProxy.h"
+#include "net/session/EndOfSession.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
-#include "pets/collection/PetManager.h"
 #include "social/profile/LoadPrefabManager.h"
 #include "tutorial/TutRoot.h"
 #include "ui/dialogs/DialogUI.h"
@@ -66,6 +59,16 @@ void leaveServer() {
 // One step of many towards the end of a session. Whatever fails on the way, the player must hear of
 // the end and get to the login.
 void step(const std::function<void()>& part) { guarded("ending the session", part); }
+
+// The backend still takes what the player has done.
+bool isOfLinkOnly(int code) {
+  return code == SocketMessageCenter::SERVER_CLOSE || code == SocketMessageCenter::SOCKET_ERROR ||
+         code == SocketMessageCenter::SOCKET_ERRTIMEOUT;
+}
+
+void uploadAll(bool offline) {
+  if (SnsGameManager* session = SnsGameManager::instance()) session->QuitSave(offline);
+}
 
 std::string activeScene() {
   const Ref<SceneManager> scene = QELCamera::ActiveScene();
@@ -102,15 +105,15 @@ void SnsGlobal::SendNetErrorLog(const std::shared_ptr<ZVSnsEvent>& evt) {
 void SnsGlobal::MessageNeedReset(int code, int errCode, const std::string& msgStr) {
   ReconnectViewUI::Close();
   if (*isInResetMode) return;
+  if (isOfLinkOnly(code)) step([] { uploadAll(false); });
   *isInResetMode = true;
   step([&] { StatisticsLog::instance()->netError(activeScene(), code, errCode, msgStr); });
   stopRoutines();
   *isLockReset = false;  // a restart that was waiting has just been stopped
   step([&] { SendOfflineMessage(); });
-  ZVSnsProxy::Instance()->sendAllEventsImmediately();
+  ZVSnsProxy::Instance()->EndSession();
   step([] { ProcessingMask::Hide(); });
   if (SocketMessageCenter* link = SocketMessageCenter::instance()) link->SetDisconnect();
-  ZVSnsProxy::Instance()->clearQueue();
   step([] { Pvp::ChallengeManager::Instance()->Clear(); });
   const bool told = guarded("telling of the end", [&] { TellOfReset(code, errCode, msgStr); });
   if (!told) GameReset(true);
@@ -169,21 +172,23 @@ void SnsGlobal::SendOfflineMessage() {
   ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GameOfflineEvent>());
 }
 
+void endSession() {
+  step([] { uploadAll(true); });
+  ZVSnsProxy::Instance()->EndSession();
+  step([] { SnsGlobal::instance()->ReinitPlayerData(); });
+  SnsGlobal::instance()->CloseSocket();
+}
+
 void SnsGlobal::LeaveSession() {
-  ZVDataProxy::EndSession();
   step([this] { SendAllNotification(); });
   step([] { LoadPrefabManager::instance()->Clear(); });
   step([] { leaveServer(); });
-  step([this] { ReinitPlayerData(); });
-  CloseSocket();
+  endSession();
 }
 
 void SnsGlobal::GameReset(bool /*ret*/) {
   if (*isLockReset) return;
   *isLockReset = true;
-  step([] {
-    if (SnsGameManager* session = SnsGameManager::instance()) session->QuitSave(true);
-  });
   LeaveSession();
   run(reset(Scene::name() == "Login" ? 2.0f : 0.0f));
 }
@@ -194,34 +199,6 @@ Routine SnsGlobal::reset(float time) {
   *isInResetMode = false;
   *isLockReset = false;
   ProcessingMask::Hide();
-}
-
-void SnsGlobal::ReinitPlayerData() {
-  PlayerManager* manager = PlayerManager::instance();
-  if (!manager) return;
-  TutRoot* tutorial = TutRoot::sInstance();
-  if (tutorial) manager->Player->ClearAddGem();
-
-  const auto old = manager->Player;
-  const auto fresh = std::make_shared<PlayerData>();
-  fresh->SITE_ID = ServerConfig::IntSiteID();
-  fresh->DT_ID = old->DT_ID;
-  fresh->SERVER_ID = old->SERVER_ID;
-  fresh->SERVER_NAME = old->SERVER_NAME;
-  fresh->open_datetime = old->open_datetime;
-  fresh->UnlockWorldWarLevel(old->UnlockWorldWarLevel());
-  manager->Player = fresh;
-  KnownAmounts::forgetPlayer();
-  manager->Opponent = std::make_shared<PlayerData>();
-
-  if (tutorial) tutorial->ResetNormal();
-  const auto camps = QuvData::IntegratedCampManager::Instance();
-  if (camps->IsReleased()) camps->Clear();
-  EmpireCastle::mMilitaryBuf->clear();
-  BlessingItemManager::Instance()->ForgetPlayer();
-  QuvData::HeroFashionManager::Instance()->ForgetPlayer();
-  QuvData::HeroSoulManager::Instance()->ForgetPlayer();
-  QelPet::PetManager::Instance()->ForgetPlayer();
 }
 
 void SnsGlobal::GameQuit(bool isQuit) {
@@ -241,8 +218,9 @@ void SnsGlobal::OnQuitEscape(bool ret) { GameQuit(ret); }
 
 void SnsGlobal::AntiAddiction(const std::string& msg) {
   ProcessingMask::Hide();
+  step([] { uploadAll(true); });
+  ZVSnsProxy::Instance()->EndSession();
   CloseSocket();
-  ZVSnsProxy::Instance()->clearQueue();
   dialogUI->InitComplex({this, &SnsGlobal::GameQuit}, msg, textOf("WM_AddictionTitle"),
                         textOf("DC_OK"), {}, true);
 }
@@ -280,6 +258,7 @@ void SnsGlobal::onQuit() {
       session->BindAllSendData();
     }
     session->QuitSave(true);
+    ZVSnsProxy::Instance()->EndGame();
   }
   SendAllNotification();
   if (PrefabAssets* assets = PrefabAssets::Instance()) assets->UnloadDynamicAtlases();

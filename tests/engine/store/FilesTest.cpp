@@ -103,6 +103,24 @@ TEST_F(Device, SettingsKeepTheirKindsOverARestart) {
   EXPECT_EQ(Settings::integer("name", 7), 7);
 }
 
+// As when the program is started twice.
+TEST_F(Device, SettingsOfAnotherGameStayUnlessThisOneChangesThem) {
+  Settings::set("language", 1);
+  Settings::set("seVolume", 1);
+  Settings::set("tip", 1);
+  ASSERT_TRUE(Settings::save());
+  const std::string file = folder_ + "/settings.json";
+  ASSERT_TRUE(Files::write(file, R"({"language": 2, "seVolume": 2, "tip": 2, "blocked": 2})"));
+  Settings::set("seVolume", 3);
+  Settings::remove("tip");
+  ASSERT_TRUE(Settings::save());
+  start();
+  EXPECT_EQ(Settings::integer("language"), 2);
+  EXPECT_EQ(Settings::integer("blocked"), 2);
+  EXPECT_EQ(Settings::integer("seVolume"), 3);
+  EXPECT_FALSE(Settings::has("tip"));
+}
+
 TEST_F(Device, ABrokenSettingsFileIsKeptAsideAndItsCopyIsUsed) {
   int language = 0;
   for (const std::string broken : {"{\"language\": 3", "[1]"}) {

@@ -1,0 +1,5 @@
+// However a session ends, the server gets what the player has done, and nothing of it stays here
+// for whoever logs in next.
+#pragma once
+
+void endSession();

@@ -77,7 +77,10 @@ class GameServer::Links {
   void hangUp() {
     for (const LinkPtr& link : std::vector(links_)) end(link);
   }
-  void misbehave(const Misdeed& misdeed) { misdeed_ = misdeed; }
+  void misbehave(const Misdeed& misdeed) {
+    misdeed_ = misdeed;
+    if (misdeed.kind == "gone") hangUp();
+  }
 
  private:
   using Answer = void (Links::*)(const LinkPtr& link, FrameReader& fields);
@@ -132,7 +135,8 @@ void GameServer::Links::accept() {
   acceptor_.async_accept([this](const asio::error_code& error, tcp::socket socket) {
     if (error) return after(1s, [this] { accept(); });  // there may be too many
     accept();
-    if (links_.size() == mostLinks) return;  // this one ends at once: the files are for others, too
+    // This one ends at once: the files are for others, too.
+    if (links_.size() == mostLinks || misdeed_.kind == "gone") return;
     const LinkPtr link = links_.emplace_back(std::make_shared<Link>(std::move(socket)));
     read(link);
     after(10s, [=, this] {
@@ -402,7 +406,8 @@ void GameServer::hangUp() {
 
 bool GameServer::misbehave(const std::string& words) {
   const std::vector<std::string> parts = text::split(text::trim(words), ' ');
-  static const std::set<std::string> kinds = {"late", "silent", "cut", "garbled", "length", "well"};
+  static const std::set<std::string> kinds = {"late",   "silent", "cut", "garbled",
+                                              "length", "gone",   "well"};
   Misdeed misdeed;
   const std::map<std::string, int*> numbers = {
       {"seconds", &misdeed.seconds}, {"is", &misdeed.is}, {"only", &misdeed.only}};

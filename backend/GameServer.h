@@ -56,6 +56,7 @@ class GameServer {
   //   cut                ends the link in the middle of a command
   //   garbled            changes the bytes of the fields
   //   length [is -1]     tells this length instead of the right one
+  //   gone               ends all links, and new ones at once
   //   well               stops all that
   //
   // "only 10006" spares all commands but that one. False when the words make no sense.

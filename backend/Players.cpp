@@ -179,11 +179,15 @@ void Players::write() {
     std::erase_if(changed_, [&](const std::string& id) { return writeFile(id); });
   if (changed_.empty()) Files::remove(note());
   if (changed_.empty() || noted) return;
+  bool isLost = false;
   for (const std::string& id : std::exchange(changed_, onlyNoted_)) {
-    all_.at(id).kept = all_.at(id).written;
+    Player& player = all_.at(id);
+    if (player.kept == player.written) continue;
+    player.kept = player.written;
     takeBack(id);
+    isLost = true;
   }
-  throw NoRoom("a player cannot be kept");
+  if (isLost) throw NoRoom("a player cannot be kept");
 }
 
 bool Players::writeFile(const std::string& id) {

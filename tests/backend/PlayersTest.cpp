@@ -1,6 +1,8 @@
 // What players owe each other: the server keeps it, also through a crash.
 #include <gtest/gtest.h>
 
+#include <filesystem>
+
 #include "engine/web/Form.h"
 #include "game/objects/QELObjectID.h"
 #include "tests/backend/Game.h"
@@ -95,6 +97,20 @@ TEST(Backend, AnEMailAccountBringsTheCitiesOfItsDevice) {
   EXPECT_EQ(alliance.get("cur_num"), Value(1)) << "nobody comes back to the city that was here";
   game.logIn("old");
   EXPECT_NE(game.player, city);
+  EXPECT_NE(json::write(game.call("message.getUserMessages", {})).find("another device"),
+            std::string::npos)
+      << "nobody wonders where his city is";
+}
+
+TEST(Backend, EachDeviceLearnsThatItsPlayerIsOnANewerOne) {
+  const RunningBackend backend;
+  Game game(backend);
+  game.logIn();
+  const ValueMap first = game.session;
+  for (int i = 0; i < 3; ++i) game.logIn();
+  game.session = first;
+  constexpr int usedElsewhere = 8001;
+  EXPECT_EQ(number(game.call("api.postHeartBeat", {}), "code"), usedElsewhere);
 }
 
 TEST(Backend, MembersOfTheComputerAnswerRequests) {
@@ -407,7 +423,7 @@ TEST(Backend, ATrainingCardEndsTheTraining) {
   EXPECT_EQ(barracks().get("train_start_time"), Value(0));
 }
 
-TEST(Backend, WhoseFileIsDamagedIsAgainAsAtTheLastStart) {
+TEST(Backend, WhoseFileIsDamagedIsAgainAsSomeMinutesBefore) {
   Value player;
   for (int start = 0; start < 3; ++start) {
     const RunningBackend backend;
@@ -415,9 +431,69 @@ TEST(Backend, WhoseFileIsDamagedIsAgainAsAtTheLastStart) {
     game.logIn();
     if (start == 0) player = game.player;
     EXPECT_EQ(game.player, player) << "nobody finds himself in a new city";
-    if (start == 1)
-      Files::write(Files::data() + "/backend/players/" + player.text() + ".json", "{");
+    const std::string mails = json::write(game.call("message.getUserMessages", {}));
+    EXPECT_EQ(mails.find("was damaged") != mails.npos, start > 0);
+    Files::write(Files::data() + "/backend/players/" + player.text() + ".json", "{");
   }
+}
+
+// The disk is nearly full: it takes the note about several players, but not the file of one.
+TEST(Backend, KeepsWhatOnlyItsNoteHadRoomFor) {
+  const SampleData data;
+  data.letPlayersLeadAnAlliance();
+  auto backend = std::make_unique<RunningBackend>(0, "--game " + data.folder);
+  auto bob = std::make_unique<Game>(*backend), eve = std::make_unique<Game>(*backend);
+  bob->logIn("his");
+  eve->logIn("hers");
+  const auto isFull = [](const std::string& file, bool is) {
+    const std::string place = Files::data() + "/backend/players/" + file + ".new";
+    is ? std::filesystem::create_directory(place) : std::filesystem::remove(place);
+  };
+  const auto troops = [&] {
+    return json::write(bob->call("api.getRoleVar", {{"var_name", "castle_soldiers"}}));
+  };
+  bob->call("boardcast.broadcastSoliderRequest", {{"current", 0}, {"max", 5}});
+  const ValueMap asks = *last(eve->call("boardcast.getUnionMessages", {}), "message_list").map();
+  const std::string file = bob->player.text() + ".json";
+  isFull(file, true);
+  EXPECT_EQ(
+      number(
+          eve->call("union.sendSoldierV2",
+                    {{"receive_id", bob->player},
+                     {"message_id", asks.get("id")},
+                     {"soldier_data", ValueMap{{"avatar_id", "202"}, {"level", "2"}, {"vol", 1}}}}),
+          "code"),
+      0);
+  isFull("unfinished", true);
+  constexpr int noRoom = 10028;
+  EXPECT_EQ(number(bob->call("api.cmdsCall", {{"gold", 77}}), "code"), noRoom);
+  EXPECT_NE(troops().find("202"), std::string::npos) << "that was kept before";
+
+  backend->end(SIGKILL);
+  backend = std::make_unique<RunningBackend>(0, "--game " + data.folder);
+  isFull(file, false);
+  isFull("unfinished", false);
+  bob = std::make_unique<Game>(*backend);
+  bob->logIn("his");
+  EXPECT_NE(troops().find("202"), std::string::npos);
+  EXPECT_NE(bob->roleVariable("gold"), 77);
+}
+
+// The computer's clock was a day ahead when he played last.
+TEST(Backend, ItsTimeNeverGoesBack) {
+  const auto time = [](const Game& game) {
+    return game.call("api.getServerTS", {}).get("server_ts").as<double>();
+  };
+  double before = 0;
+  {
+    const RunningBackend backend;
+    Game game(backend);
+    backend.moveClock(86400);
+    game.logIn();
+    before = time(game);
+  }
+  const RunningBackend backend;
+  EXPECT_GT(time(Game(backend)), before - 10);
 }
 
 // The program was killed while it wrote the files of several players.

@@ -33,6 +33,7 @@ class RunningBackend {
     return fmt::format("http://127.0.0.1:{}/{}", port_, path);
   }
   int port() const { return port_; }
+  int process() const { return process_; }
 
   int end(int signal = SIGTERM) {  // gives its exit code
     if (process_) kill(process_, signal);

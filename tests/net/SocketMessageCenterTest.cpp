@@ -20,6 +20,7 @@
 #include "net/commands/Ccmd10000.h"
 #include "net/commands/GeneralMessage.h"
 #include "net/commands/Scmd10000.h"
+#include "net/commands/Scmd30010.h"
 #include "net/link/RefSocket.h"
 #include "net/link/ZVChatProxy.h"
 #include "net/requests/CommonSnsEvent.h"
@@ -192,6 +193,45 @@ TEST_F(Link, AnAllianceTalksAndNewMembersReadWhatWasSaid) {
   EXPECT_TRUE(happens([&] { return heard == "Bob:hi Bob:there "; }, 60)) << heard;
   link->SendJoinGuild(join);
   EXPECT_TRUE(happens([&] { return heard.ends_with("(hia1) (therea1) "); }, 60)) << heard;
+}
+
+TEST_F(Link, WhatHappensWithoutALinkIsToldOnceWithTheNextOne) {
+  std::string heard;
+  const auto hear = [&](int id) {
+    link->RegisterScmd(id, {Owner::always(), [&](const std::shared_ptr<ZVMessage>& command) {
+                              using namespace protocol::s2c;
+                              const auto* troop = dynamic_cast<const Scmd11112*>(command.get());
+                              const auto* line = dynamic_cast<const Scmd30010*>(command.get());
+                              heard += (troop ? troop->b_army : line->b_message) + " ";
+                            }});
+  };
+  const auto troop = [&](const char* kind) {
+    server.send(Frame(11112).text("Brutus").text(kind).number(1), "a1");
+  };
+  const auto connects = [&](int times) {
+    server.misbehave("well");
+    return logs("Scmd10011Handler code =0", times, 120);
+  };
+  Conf::GameSettingsConfManager::Instance()->ParseServerConf(
+      ZVSnsProxy::CompressString(R"([{"key": "NewChat", "val": "1"}])"));
+  hear(11112);
+  open();
+  ASSERT_TRUE(logs("SCMD10004"));
+  server.misbehave("gone");
+  troop("202");
+  server.send(Frame(30010).small(12).text("help"), "a1");  // nobody listens to the chat yet
+  troop("203");
+  ASSERT_TRUE(connects(1));
+  EXPECT_TRUE(happens([&] { return heard == "202 203 "; }, 60)) << heard;
+  hear(30010);
+  EXPECT_EQ(heard, "202 203 help ");
+
+  server.misbehave("gone");
+  troop("204");
+  server.forgetFor("a1");  // a login has told it
+  troop("205");
+  ASSERT_TRUE(connects(2));
+  EXPECT_TRUE(happens([&] { return heard == "202 203 help 205 "; }, 60)) << heard;
 }
 
 TEST_F(Link, CommandsGoToWhoeverAskedFirst) {

@@ -332,8 +332,14 @@ const std::vector<Step> steps = {
     {"sent", "[no] OPERATION  since he was last asked", sent},
     {"scene", "NAME  loads it, such as the developers' own",
      [](const auto& scene) { Scene::load(scene), Driver::wait(1); }},
-    {"misbehave", "WORDS  the server does from now on, as backend/Misbehaviour.h tells",
-     [](const auto& words) { tellServer("misbehave", words); }},
+    {"misbehave",
+     "WORDS  the server does from now on, as backend/Misbehaviour.h tells; \"game WORDS\": the "
+     "game "
+     "server, as GameServer.h does",
+     [](const auto& words) {
+       const bool isGame = words.starts_with("game ");
+       tellServer(isGame ? "misbehave/game" : "misbehave", words.substr(isGame ? 5 : 0));
+     }},
     {"chance", "SEED [TAPS]  he taps whatever there is", chance},
     {"settles", "NAME  he gets back to his city from wherever he is, and builds there", settle},
     {"display", "W H  another shape of the screen, in pixels", display},

@@ -160,6 +160,8 @@ void EmpireCastle::GetArmy(const std::shared_ptr<ArmyData>& data) {
   } else {
     (*held)->num += data->num();
   }
+  // The server has him, too, but an upload from before may just have replaced its list.
+  mEmpireCastleData->reinforcements->IsDirty = true;
   mCurHoused = CalculateHoused();
   mEmpireCastleData->currentStorage(mCurHoused);
   if (fullHoused()) {

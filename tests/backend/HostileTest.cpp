@@ -1,0 +1,146 @@
+// What a changed game can send, one row each. Whatever it is, everybody else plays on: the server
+// works no longer for it than a moment, and keeps next to nothing of it.
+#include <gtest/gtest.h>
+#include <sys/resource.h>
+
+#include <deque>
+#include <fstream>
+
+#include "engine/web/Form.h"
+#include "tests/backend/Game.h"
+#include "tests/backend/Link.h"
+#include "tests/backend/SampleData.h"
+
+namespace {
+
+// Of the server program.
+struct Use {
+  double seconds = 0;           // of work
+  double memory = 0, disk = 0;  // MB
+
+  static Use of(const RunningBackend& backend) {
+    const std::string process = fmt::format("/proc/{}/", backend.process());
+    const auto numbers = [&](const char* file, int skipped) {
+      std::ifstream text(process + file);
+      std::string word;
+      while (skipped-- > 0) text >> word;
+      double first = 0, second = 0;
+      text >> first >> second;
+      return std::pair(first, second);
+    };
+    const auto [own, system] = numbers("stat", 13);
+    Use use{(own + system) / double(sysconf(_SC_CLK_TCK)),
+            numbers("statm", 1).first * double(sysconf(_SC_PAGESIZE)) / 1e6};
+    const std::string players = Files::data() + "/backend/players";
+    for (const std::string& file : Files::list(players))
+      use.disk += double(Files::read(players + "/" + file).value_or("").size()) / 1e6;
+    return use;
+  }
+};
+
+struct Hostile {
+  const char* what;
+  std::function<void(Game& eve, const RunningBackend& backend)> send;
+};
+
+void sendText(const Game& eve, const std::string& text) {
+  eve.send(SnsZlib::Instance()->compressString(text));
+}
+
+std::string repeated(std::string_view part, int times) {
+  std::string all;
+  while (times-- > 0) all += part;
+  return all;
+}
+
+ValueList crowdedCity(int buildings) {
+  ValueList city;
+  for (int i = 0; i < buildings; ++i)
+    city.push_back(ValueMap{{"build_id", i}, {"build_type", 1}, {"level", 1}, {"position", 1}});
+  return city;
+}
+
+const std::vector<Hostile> all = {
+    {"a line in the chat that is no text",
+     [](Game& eve, const RunningBackend& backend) {
+       const Link link(socketPort(backend));
+       link.ask(10000, Link::number(0, 2) + Link::text(eve.player.text()) + Link::text("Eve") +
+                           Link::number(0, 4));
+       link.ask(11100, Link::text("Hail \xff\xfe"));
+     }},
+    {"long texts in place of a session",
+     [](Game& eve, const RunningBackend&) {
+       const std::string text(7 << 20, 'x');
+       for (int i = 0; i < 20; ++i)
+         sendText(eve,
+                  fmt::format(R"({{"api_name": "api.getServerTS", "u": [{}, "{}"]}})", i, text));
+     }},
+    {"lists without end in lists",
+     [](Game& eve, const RunningBackend&) {
+       const std::string deep = std::string(60, '[') + std::string(60, ']');
+       sendText(eve, R"({"api_name": "api.getServerTS", "a": [)" + deep +
+                         repeated("," + deep, 60000) + "]}");
+     }},
+    {"a batch of long work",
+     [](Game& eve, const RunningBackend&) {
+       const ValueMap place{{"uniqueID", 0}, {"leftTopPos", 0}};
+       eve.call("api.cmdsCall", {{"build_list", crowdedCity(1900)}});
+       eve.call("map.saveUnionWarMapSetting", {{"mapSetting", ValueList{place}}});
+       ValueMap visit = eve.session;
+       visit["api_name"] = "map.getUnionWarMap";
+       visit["uid"] = eve.player;
+       eve.call("batch.sendAllMessages", {{"apis", ValueList(100, visit)}});
+       ValueList ids;
+       for (int i = 0; i < 1900; ++i) ids.push_back(i);
+       eve.call("api.cmdsCall", {{"build_ids", ids}});
+     }},
+    {"names for long ids",
+     [](Game& eve, const RunningBackend&) {
+       for (int i = 0; i < 300; ++i)
+         eve.call("api.playerRegister", {{"username", fmt::format("Eve{}", i)},
+                                         {"password", "x"},
+                                         {"device_id", std::string(3990, '\1')}});
+     }},
+    {"links that stay silent",
+     [](Game& eve, const RunningBackend& backend) {
+       rlimit files{};
+       getrlimit(RLIMIT_NOFILE, &files);
+       files.rlim_cur = files.rlim_max;
+       setrlimit(RLIMIT_NOFILE, &files);
+       std::deque<Link> links;
+       const int port = socketPort(backend);
+       for (int i = 0; i < 1200; ++i) links.emplace_back(port);
+       // This is read now for the first time.
+       EXPECT_EQ(code(eve.call("lottery.requestItems", {{"type", 1}})), 0);
+     }},
+    {"questions for all tables",
+     [](Game&, const RunningBackend& backend) {
+       for (int i = 0; i < 100; ++i)
+         RunningBackend::finish(WebRequest::get(backend.address("load_config_new.php?key=keys")));
+     }},
+};
+
+}  // namespace
+
+TEST(Backend, LetsNobodyHinderTheOthers) {
+  const SampleData data;
+  data.letPlayersLeadAnAlliance();
+  const RunningBackend backend(0, "--game " + data.folder, RunningBackend::Players);
+  Game bob(backend), eve(backend);
+  bob.logIn("his");
+  eve.logIn("hers");
+  int gold = 0;
+  for (const Hostile& hostile : all) {
+    SCOPED_TRACE(hostile.what);
+    const Use before = Use::of(backend);
+    hostile.send(eve, backend);
+    bob.logIn("his");
+    EXPECT_EQ(code(bob.call("boardcast.getUnionMessages", {})), 0);
+    EXPECT_EQ(code(bob.call("api.cmdsCall", {{"gold", ++gold}})), 0);
+    EXPECT_EQ(bob.roleVariable("gold"), gold);
+    const Use after = Use::of(backend);
+    EXPECT_LT(after.seconds - before.seconds, 6);
+    EXPECT_LT(after.memory - before.memory, 60);
+    EXPECT_LT(after.disk - before.disk, 0.3);
+  }
+}

@@ -1,6 +1,7 @@
 #include "core/DataAsyncHelper.h"
 
 #include "engine/store/Resources.h"
+#include "net/session/BsInstruction.h"
 #include "net/session/InstructionManager.h"
 #include "net/session/SnsGameManager.h"
 

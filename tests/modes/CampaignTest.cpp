@@ -8,6 +8,7 @@
 #include "l10n/LangMappingKeys.h"
 #include "modes/alliance_challenges/EmpireChallengeCard.h"
 #include "modes/campaign/SinglePlayData.h"
+#include "net/requests/ZVSnsEvent.h"
 #include "net/requests/ZVSnsManager.h"
 #include "net/session/SnsGameManager.h"
 #include "shop/vip/VipAssets.h"

@@ -2,6 +2,7 @@
 
 #include "battle_session/scenes/ReinforceArmy.h"
 #include "core/json/ServerNameAttribute.h"
+#include "core/patterns/QelObserverProxy.h"
 
 DESCRIBE(ArmyData) {
   FIELDS(avatar_id, level, mNum, leftTime, leftNum);

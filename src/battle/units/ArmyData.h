@@ -2,9 +2,10 @@
 // hold them. Lists and screens share their entries, so they are held as std::shared_ptr.
 #pragma once
 
-#include "core/patterns/QelObserverProxy.h"
-
 struct ReinforceArmy;
+namespace Gof {
+class QelObserverProxy;
+}
 
 struct ArmyData {
   int avatar_id = 0;  // a QELObjectID

@@ -6,6 +6,7 @@
 #include "battle/units/ArmyStateMachine_BuildMode.h"
 #include "battle/units/AttackComponent.h"
 #include "battle/units/AttackMsg.h"
+#include "battle/units/HeroSlave.h"
 #include "battle/units/IHeroState.h"
 #include "battle_session/BattleKinds.h"
 #include "battle_session/scenes/BattleSceneManager.h"

@@ -11,9 +11,9 @@
 
 struct AttackMsg;
 class Bundle;
-class Hero;
 class HeroName;
 struct HeroData;
+struct Hero_ISlave;
 class Node;
 struct ObjectData;
 class QELSkill;
@@ -35,14 +35,6 @@ class UIQelPet;
 namespace QuvData {
 struct RuntimeBenefitData;
 }
-
-// Fights beside a hero.
-struct Hero_ISlave {
-  virtual ~Hero_ISlave() = default;
-  virtual void SetMaster(Hero* master) = 0;                               // none: it is on its own
-  virtual void OnMasterChanged(bool canBeAttack, QELObject* target) = 0;  // what the master does
-  DESCRIBED(Hero_ISlave)
-};
 
 class Hero : public Army, public Gof::IQelObserver {
  public:

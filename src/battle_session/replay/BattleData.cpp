@@ -6,6 +6,7 @@
 #include "game/player/PlayerManager.h"
 #include "heroes/data/PlayerDataExtra.h"
 #include "inventory/items/Item.h"
+#include "inventory/items/SmithData.h"
 #include "pets/collection/PetItem.h"
 #include "pets/fighting/PetData.h"
 

@@ -8,7 +8,6 @@
 #include "game/player/IFindItemData.h"
 #include "game/player/Resource.h"
 #include "heroes/data/HeroData.h"
-#include "inventory/items/SmithData.h"
 #include "pets/fighting/RelativeDamageData.h"
 
 struct BattleResult;

@@ -150,22 +150,17 @@ struct PlayerData : IFindItemData,
   void AddFood(int change);
   void SetFood(int count);
   int GetFood() const { return Food; }
-  int GetOldFood() const { return FoodBK; }
   void ClearOldFood() { FoodBK = 0; }
   void InitIron(int count);
   void AddIron(int change);
   void SetIron(int count);
   int GetIron() const { return Iron; }
-  int GetOldIron() const { return IronBK; }
   void ClearOldIron() { IronBK = 0; }
   void InitGoldMax(int capacity);
-  void AddGoldMax(int change);
   int GetGoldMax() const { return GoldMax; }
   void InitFoodMax(int capacity);
-  void AddFoodMax(int change);
   int GetFoodMax() const { return FoodMax; }
   void InitIronMax(int capacity);
-  void AddIronMax(int change);
   int GetIronMax() const { return IronMax; }
   void InitVaultCapacity(int gold) { VaultCapacity = gold; }  // never more than there is
   void AddVaultCapacity(int change);
@@ -180,8 +175,7 @@ struct PlayerData : IFindItemData,
   int GetArenaCoin() const { return ArenaCoin; }
   void InitPetCoin(int count) { pet_coin = count; }
   int MaxPetCoin() const;
-  void SetChangeToGem(int price) { ChangeToRes = price; }
-  int GetChangeToGem() const { return ChangeToRes; }  // the price in gems worked out last
+  void SetChangeToGem(int price) { ChangeToRes = price; }  // in gems, worked out last
 
   // Amounts below 0 were not told and are left out.
   void SyncServerData(const ServerResData& res);
@@ -195,11 +189,8 @@ struct PlayerData : IFindItemData,
   void UpdateExp();  // from the defences of the active scene
   int GetExp() const { return Exp; }
   int GetLevel() const { return Level; }
-  float GetExpRatio() const { return ExpRatio; }  // of the level that is reached
   void InitAcheivePoint(int points);
   int GetAcheivePoint() const { return AcheivePoint; }
-  void InitBattleOrginAcheivePoint() { BattleOrginAcheivePoint = AcheivePoint; }
-  int GetBattleOrginAcheivePoint() const { return BattleOrginAcheivePoint; }
   void InitBattleAcheivePoint() { BattleBackupAcheivePoint = AcheivePoint; }
   void SetBattleAcheivePoint(int change);  // since the battle began
   void InitWAcheivePoint(int points);
@@ -212,8 +203,6 @@ struct PlayerData : IFindItemData,
   void InitNickName(const std::string& name);
   void SetNickName(const std::string& name);
   std::string GetNickName();  // with banned words masked
-  void InitCastleStatus(bool status) { CastleStatus = status; }
-  void SetCastleStatus(bool status);
   bool GetCastleStatus() const { return CastleStatus; }
   // A shield is told to end a minute early. Where none is left, that is 60, not 0: only a time after
   // the server's tells that there is one.
@@ -259,7 +248,6 @@ struct PlayerData : IFindItemData,
   void SetItemRelationships();
   void SetHeroRelationships();
   const std::shared_ptr<QuvData::FollowHeroDecorator>& FollowDataAdapter();
-  std::shared_ptr<std::vector<std::shared_ptr<QuvData::FollowHeroData>>> FollowHeroes() const;
   float HeroProduction() const;  // by which a hero raises what collectors yield
   void SetInHeroDungeon(bool inside);
   bool HasAnyHeroExistExtraSlot() const;
@@ -267,8 +255,22 @@ struct PlayerData : IFindItemData,
   void InitHeroExtraHp(int hitPoints) { HeroExtraHp = hitPoints; }
   void SetHeroExtraHp(int hitPoints);
   int GetHeroExtraHp() const { return HeroExtraHp; }
-  void AddPDName(int heroID);
   std::shared_ptr<PDNameData> GetNameData(int heroID) const;
+
+  // Nothing calls these.
+  int GetOldFood() const { return FoodBK; }
+  int GetOldIron() const { return IronBK; }
+  void AddGoldMax(int change);
+  void AddFoodMax(int change);
+  void AddIronMax(int change);
+  int GetChangeToGem() const { return ChangeToRes; }  // the price in gems worked out last
+  float GetExpRatio() const { return ExpRatio; }  // of the level that is reached
+  void InitBattleOrginAcheivePoint() { BattleOrginAcheivePoint = AcheivePoint; }
+  int GetBattleOrginAcheivePoint() const { return BattleOrginAcheivePoint; }
+  void InitCastleStatus(bool status) { CastleStatus = status; }
+  void SetCastleStatus(bool status);
+  std::shared_ptr<std::vector<std::shared_ptr<QuvData::FollowHeroData>>> FollowHeroes() const;
+  void AddPDName(int heroID);
 
  private:
   std::vector<std::shared_ptr<PDNameData>> pdNames;

@@ -6,11 +6,8 @@
 // the start, the panels and the ground, and _Modes.
 #pragma once
 
-#include "battle_session/replay/ReplayUI.h"
 #include "engine/object/Component.h"
 #include "game/scenes/GameMode.h"
-#include "shop/window/ShopUI.h"
-#include "social/profile/FriendUI.h"
 
 class BattleChooseUI;
 class BattleUI;
@@ -25,11 +22,11 @@ class HeroUI;
 class MagicTrainingUI;
 class Node;
 class PvPBattleUI;
+class ReplayUI;
 class ResultUI;
 class Routine;
 class SoldierCard_Camp;
 class TrainingUI;
-class ZVSnsEvent;
 namespace ZVTools {
 class DynamicTextureHelper;
 }

@@ -17,6 +17,7 @@
 #include "net/requests/AskBackend.h"
 #include "pets/collection/PetManager.h"
 #include "shop/catalogue/NewshopBuyItem.h"
+#include "shop/window/ShopUI.h"
 
 using Conf::LangMappingKeys;
 

@@ -4,6 +4,7 @@
 #include "core/logs/StatisticsLog.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "net/session/BsInstruction.h"
 #include "net/session/SnsGlobal.h"
 
 namespace Sns {

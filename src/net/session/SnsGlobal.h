@@ -66,13 +66,9 @@ class SnsGlobal : public Component {
   int GetIntServerTimeEx(bool isReplay) const;  // of the replay that is being shown
   void GetLoginServerTime();                    // asks the backend for it
   void SetBattleTime();
-  double GetBattleTime() const;  // real seconds since SetBattleTime
   void SetReplayTime();
-  double GetReplayTime() const;  // game seconds since SetReplayTime
 
   std::string GetHardID();
-  void SetGlobalWaitCover(bool enabled);
-  static void RecordLog(const std::string& /*message*/) {}
   void SetSnsDataMessage();
   void ClearSnsDataMessage();
   void OnServerDataMessageReceived(int code, const std::string& msg);
@@ -133,15 +129,10 @@ class SnsGlobal : public Component {
   void CreateEmpireCost(int resourceType, int resourceNum);
 
   // Requests of one step.
-  void SetPlayerOfflineStatus();
   void SetOpponentBattleEndStatus();
-  void SetOpponentShield(int time);  // seconds from now
-  void SetPlayerShield(int time);    // prolongs a running one
+  void SetPlayerShield(int time);  // prolongs a running one
   void ClearPlayerShield();
   void SetOpponentRoleVar();
-  void UpdataMissionStatus();
-  void UpdataNewerMissionStatus();
-  void UpdateItemStatus();
   void InitFeedBack();
   void GetReports();
   void SendReport(int type, const std::string& feedback, const std::string& deviceID,
@@ -154,9 +145,20 @@ class SnsGlobal : public Component {
 
   // Server maps in the shape that the local readers expect: one list of the entries that count.
   JsonMap ToLocalBuildFormat(const JsonMap& serverFormat) const;
+  JsonMap ToLocalPlayerRankFormat(const JsonMap& serverFormat) const;
+
+  // Nothing calls these.
+  double GetBattleTime() const;  // real seconds since SetBattleTime
+  double GetReplayTime() const;  // game seconds since SetReplayTime
+  void SetGlobalWaitCover(bool enabled);
+  static void RecordLog(const std::string& /*message*/) {}
+  void SetPlayerOfflineStatus();
+  void SetOpponentShield(int time);  // seconds from now
+  void UpdataMissionStatus();
+  void UpdataNewerMissionStatus();
+  void UpdateItemStatus();
   JsonMap ToLocalBattleResultFormat(const JsonMap& serverFormat) const;
   JsonMap ToLocalBattleLogFormat(const JsonMap& serverFormat) const;
-  JsonMap ToLocalPlayerRankFormat(const JsonMap& serverFormat) const;
   static bool CheckSnsRetData(const JsonMap& hs);
 
   void onWake() override;

@@ -28,6 +28,7 @@
 #include "scripting/LuaBugDefine.h"
 #include "scripting/SnsLuaEvent.h"
 #include "shop/catalogue/NewshopBuyItem.h"
+#include "shop/window/ShopUI.h"
 #include "ui/controls/UICheckboxEx.h"
 #include "ui/dialogs/CustomDialogUI.h"
 #include "ui/grids/UICenterGrid.h"

@@ -1,5 +1,6 @@
 #include "pets/buffs/RecoveryHpExtra.h"
 
+#include "battle/units/Hero.h"
 #include "battle_session/scenes/HighLimitSceneManger.h"
 #include "game/objects/MessageRouter.h"
 #include "game/scenes/QELCamera.h"

@@ -1,5 +1,6 @@
 #include "pets/fighting/PetData.h"
 
+#include "battle/units/Hero.h"
 #include "battle_session/replay/ReplayManager.h"
 #include "config/pets/PetConf.h"
 #include "config/pets/PetConfManager.h"
@@ -113,6 +114,8 @@ PetData::PetData(const std::shared_ptr<PetItem>& pet, int objectId) : PetData() 
   item = pet;
   level = pet->pet_level;
 }
+
+void PetData::SetMaster(Hero* hero) { mMaster = hero; }
 
 void PetData::OnMasterChanged(bool canBeAttack, QELObject* target) {
   if (canBeAttack && mPet) mPet->OnMasterChanged(canBeAttack, target);

@@ -3,7 +3,7 @@
 // only follows a hero has no unit.
 #pragma once
 
-#include "battle/units/Hero.h"
+#include "battle/units/HeroSlave.h"
 #include "core/patterns/ZVBindableProperty.h"
 #include "game/objects/AvatarData.h"
 #include "game/objects/QELMessage.h"
@@ -108,7 +108,7 @@ struct PetData : AvatarData, Hero_ISlave, std::enable_shared_from_this<PetData> 
   explicit PetData(const std::shared_ptr<PetItem>& pet);
   PetData(const std::shared_ptr<PetItem>& pet, int objectId);
 
-  void SetMaster(Hero* hero) override { mMaster = hero; }
+  void SetMaster(Hero* hero) override;
   void OnMasterChanged(bool canBeAttack, QELObject* target) override;
   virtual void FixedUpdateBattleBuffs();
 

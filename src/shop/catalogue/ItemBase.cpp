@@ -14,6 +14,7 @@
 #include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "shop/window/ShopItemCard.h"
+#include "shop/window/ShopUI.h"
 #include "ui/hud/BuildUI.h"
 #include "ui/windows/QuvUIUtility.h"
 

@@ -13,6 +13,7 @@
 #include "l10n/LangMappingKeys.h"
 #include "scripting/QelCsProxy.h"
 #include "shop/vip/PrivilegeCard.h"
+#include "shop/window/ShopUI.h"
 #include "ui/hud/OptionUI.h"
 #include "ui/windows/PrefabAssets.h"
 

@@ -26,6 +26,7 @@
 #include "net/session/SnsGlobal.h"
 #include "pet_modes/cultivation/UICultivatePandora.h"
 #include "pets/collection/PandoraKeyConf.h"
+#include "pets/requests/PandoraBuySingleEvent.h"
 #include "scripting/BuiltInAtlasHelper.h"
 #include "scripting/QelCsProxy.h"
 #include "shop/catalogue/AppStoreConfig.h"
@@ -341,12 +342,12 @@ void ShopUI::LoadMoshenShopData() {
   Entrance().SetMoshenShop();
   Request(std::make_shared<QelPet::GetPandoraShopDataEvent>(), CategroySk::MoshenShop,
           [this](ZVSnsEvent& reply) {
-            mPandoraData = static_cast<QelPet::GetPandoraShopDataEvent&>(reply).Data();
-            if (mPandoraData->code != 0) {
-              if (!mPandoraData->msg.empty()) showTip(mPandoraData->msg);
+            const auto data = static_cast<QelPet::GetPandoraShopDataEvent&>(reply).Data();
+            if (data->code != 0) {
+              if (!data->msg.empty()) showTip(data->msg);
               return;
             }
-            const ItemList items = onSale(mPandoraData->item_list);
+            const ItemList items = onSale(data->item_list);
             Goto2ndMenu(CategroySk::MoshenShop, &items);
           });
 }

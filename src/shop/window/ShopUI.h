@@ -1,12 +1,10 @@
 // The shop window: a first menu, and pages of cards. Some pages come from the catalogue, others are
 // fetched when they open. Other screens open it and jump to the page they need.
 #pragma once
-#include "game/player/Resource.h"
 
-#include "pets/requests/PandoraBuySingleEvent.h"
+#include "game/player/Resource.h"
 #include "ui/windows/QuvUIBase.h"
 
-class Army;
 class Camera;
 class ClickListener;
 class IProcess;
@@ -17,13 +15,11 @@ class ReplaceShopBackground;
 class Routine;
 class ZVSnsEvent;
 struct ServerResData;
-class Resources;
 class ShopItemCard;
 class ShopUI_GetVipShopItemsEvent;
 class ShopUI_GetVipShopPetRefreshEvent;
 class ShopUI_GetVipShopPetsEvent;
 class ShopUI_GetVipShopRefreshEvent;
-enum Resource : int;
 struct ShopItemDatabase_ItemBase;
 struct ShopUI_RefreshStatus;
 struct ShopUI_ServerVipItemData;
@@ -149,7 +145,6 @@ class ShopUI : public QuvUIBase {
 
   CategroySk mLastCategroy = CategroySk::Shop;  // on the screen
   CategroySk mAwaited = CategroySk::Shop;       // chosen last; its goods may still be on the way
-  std::shared_ptr<QelPet::GetPandoraShopDataEvent::ServerData> mPandoraData;
   Cards mShopItemCards_Building, mShopItemCards_Resource, mShopItemCards_Other;
   Cards mShopItemCards_Treasure, mShopItemCards_VipItem;
   std::vector<Ref<Camera>> mDisabledCameras;  // of the scene, while it is open

@@ -24,7 +24,7 @@ const Lesson lessons[] = {
     {"Tutorial", {"home", "click No > Yes"}, {1, 2}},
     {"Arch",
      {"city 5", "set buildings.build_type=0.level 6", "set role.w_honor 100", "home",
-      "sees You have enough war points"},
+      "sees You have enough warpoints"},
      {1}},
     {"WorldWar",
      {"city 5", "home", "select TownCenter", "click Upgrade > btnUpgrade > OK", "select TownCenter",

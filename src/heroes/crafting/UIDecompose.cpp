@@ -133,7 +133,10 @@ void UIDecompose::OnConfirmClearCD(bool ok) {
   if (!ok) return;
   const auto evt = std::make_shared<InvClearDecomposedCDEvent>();
   evt->setUseGem(mCostGem);
-  askBackend(this, evt, [this](const auto& answered) { snsReceived(answered); });
+  askBackendForAnyAnswer(this, evt, [this](const auto& answered) {
+    if (const int error = answered->CodeErr()) return showTip(fmt::format("code with {}", error));
+    snsReceived(answered);
+  });
 }
 
 bool UIDecompose::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {

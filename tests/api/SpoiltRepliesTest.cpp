@@ -71,7 +71,7 @@ JsonMap sampleOf(const Type& type) {
 }  // namespace
 
 TEST(SpoiltReplies, NeitherEndTheGameNorCostAnything) {
-  const Provoked errors({"where a whole number belongs"});
+  const Provoked errors({"Convert to int failed"});
   const std::string folder = Files::data() + "/spoilt",
                     players = Files::data() + "/backend/players/";
   const RunningBackend backend;

@@ -172,7 +172,7 @@ void GuildManager::CheckChatUIStatus() {
 
 void GuildManager::onWake() {
   if (*live<GuildManager>) {
-    Log::error("The scene holds a second GuildManager: leave one out of its template");
+    Log::error("GuildManager is singleton, please add the script only once!");
   } else {
     *live<GuildManager> = this;
   }

@@ -44,7 +44,7 @@ void ResourceRobComponent::Init(Resource resource, int totalRobCount, int totalH
   mAccumDamage = 0;
   mManager = QELCamera::ActiveScene<BattleSceneManager>();
   if (!mManager) {
-    Log::error("{} can only be robbed in a battle", node().path());
+    Log::error("error: cur active manager is not a battle type, can't init rob component!");
   }
   mOpponentData = PlayerManager::instance()->Opponent;
   mIsEmpireChallenge = SnsGameManager::instance()->IsEmpireChallenge();

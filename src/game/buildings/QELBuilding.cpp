@@ -347,6 +347,6 @@ void QELBuilding::FixedUpdateBattleBuffs() {
 
 void QELBuilding::FindParticles() {
   for (const Sprite2D* sprite : node().allBelow<Sprite2D>(true)) {
-    if (!sprite->collection) Log::error("{} has no pictures", sprite->node().path());
+    if (!sprite->collection) Log::error("Invalid sprite  + {}", node().name);
   }
 }

@@ -190,8 +190,7 @@ void QuvGameManager::CreateAvatar(SoldierCard_Camp* card) {
   if (!card) return;
   const auto battle = QELCamera::ActiveScene<HighLimitSceneManger>();
   if (!battle) {
-    Log::error("{} can only be put down in a battle", enumText(QELObjectID(card->GetItemId())));
-    return;
+    return Log::error("only can create avatar on ui in high limit mode!!!");
   }
   battle->curArmyID(QELObjectID(card->GetItemId()));
   battle->MagicHero(card->MagicHero());

@@ -13,7 +13,7 @@ void SacrificeEffects::find(const ClickListener& button, Image& bar) {
     levelUp_ = glow->get<Particles>();
     glow->active(false);
   } else {
-    Log::error("There is no {{LMrefine_glow}} beside the button: it does not glow");
+    Log::error("Can not find {{LMrefine_glow}}");
   }
   gain_ = bar.get<TweenColor>();
   if (!gain_) return;

@@ -38,7 +38,7 @@ void UIRefine::onStart() {
   if (mCfxRefine) {
     mCfxRefine->active(false);
   } else {
-    Log::error("There is no {{LMrefine_glow}} beside the button: it does not glow");
+    Log::error("Can not find {{LMrefine_glow}}");
   }
   PlacedChanged();
   Start(ckRefine.get(), rootUIRefine.get());

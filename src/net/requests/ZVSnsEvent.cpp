@@ -137,7 +137,7 @@ int ZVSnsEvent::jsToInt(const JsonValue& value) {
   if (const auto* digits = value.get<std::string>(); digits && text::parse(*digits, number)) {
     return number;
   }
-  Log::error("The backend sent {:?} where a whole number belongs: 0 is taken", value.text());
+  Log::error("Convert to int failed {}!it is no whole number", value.text());
   return 0;
 }
 

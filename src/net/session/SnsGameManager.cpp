@@ -59,7 +59,7 @@ Ref<SnsGameManager> SnsGameManager::instance() {
 
 void SnsGameManager::onWake() {
   if (*live<SnsGameManager>) {
-    Log::error("The scene holds a second SnsGameManager: leave one out of its template");
+    Log::error("SnsGameManager is singleton, please add the script only once!");
     return;
   }
   *live<SnsGameManager> = this;

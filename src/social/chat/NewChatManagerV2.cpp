@@ -98,7 +98,7 @@ Ref<NewChatManagerV2> NewChatManagerV2::instance() {
 
 void NewChatManagerV2::onWake() {
   if (*live<NewChatManagerV2>) {
-    Log::error("The scene holds a second NewChatManagerV2: leave one out of its template");
+    Log::error("NewChatManagerV2 is a singleton, please add the script only once!");
   }
   *live<NewChatManagerV2> = this;
 }

@@ -25,7 +25,7 @@ Ref<GlobalTimerManager> GlobalTimerManager::instance() {
 
 void GlobalTimerManager::onWake() {
   if (*live<GlobalTimerManager>) {
-    Log::error("The scene holds a second GlobalTimerManager: leave one out of its template");
+    Log::error("GlobalTimerManager is singleton, please add the script only once!");
   }
   *live<GlobalTimerManager> = this;
 }

@@ -65,7 +65,7 @@ Ref<ChatManager> ChatManager::instance() {
 
 void ChatManager::onWake() {
   if (*live<ChatManager>) {
-    Log::error("The scene holds a second ChatManager: leave one out of its template");
+    Log::error("ChatManager is a singleton, please add the script only once!");
   }
   *live<ChatManager> = this;
 }

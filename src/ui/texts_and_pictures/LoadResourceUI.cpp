@@ -79,7 +79,7 @@ Routine LoadResourceUI::Download(std::string url, std::string name, TexDlg dlg) 
   web->send();
   co_await web->finished();
   if (web->failed()) {
-    Log::warning("A picture is not shown: {} answered {}", url, web->error());
+    Log::warning("web error = {}{}", web->error(), url);
   } else if (!TakeBytes(name, web->body(), dlg)) {
     Log::warning("A picture is not shown: what {} sent is none", url);
   } else {

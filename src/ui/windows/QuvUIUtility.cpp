@@ -56,7 +56,7 @@ Component* QuvUIUtility::OpenResScreen(const Type& type, Node* tRoot, const std:
   if (const Node* const pfb = Resources::load<Node>(uiName)) {
     return OpenScreen(type, pfb, tRoot, "", uiName);
   }
-  Log::error("There is no template {:?}: that screen stays closed", uiName);
+  Log::error("Can not file ui with {{{}}} in Resources folder!", uiName);
   return nullptr;
 }
 
@@ -185,7 +185,7 @@ std::shared_ptr<std::vector<int>> QuvUIUtility::EnumValues(const EnumType& type,
     if (type.parse(word, value)) {
       values->push_back(value);
     } else {
-      Log::error("{:?} in the list {:?} is no {}: it is left out", word, text, type.name);
+      Log::error("Error int format, string = {},err=it is no {}", word, type.name);
     }
   }
   return values->empty() ? nullptr : values;

@@ -192,6 +192,7 @@ const Reasons mayBeUnbound = {
     {"DebugSoldierMain.OnClickRemove", "for developers"},
     {"LoginModeEx.OnClickAnimTest", "for developers"},
     {"SnsGlobal.On*", "logins of stores"},
+    {"QelPet.UIPetEntrance.OnReplayLocalClick", "only developers have the game keep that log"},
     {"VersionCheckEx.OnLoad*", "for developers"},
     {"QuvUI.UIBuildCardManager.OnGetEWarBattleMap",
      "nothing comes of it: nobody awaits its answer"},

@@ -44,7 +44,7 @@ void GuildStepClickButton::Execute() {
     mCollider = target->get<BoxCollider>();
     mRetry = 0;
   }
-  if (!mCollider) return;
+  if (!mCollider) return RecAchArrowRoot::sInstance()->End();  // there is nothing to point at
   putFirst(mCollider->node());
   RecAchArrowRoot::ApplyOnCollider(mCollider.get());
 }
@@ -100,7 +100,7 @@ void GuildStepSelectResearchCard::Execute() {
     }
     mRetry = 0;
   }
-  if (!mCollider) return;
+  if (!mCollider) return RecAchArrowRoot::sInstance()->End();  // there is nothing to point at
   if (auto* const panel = mCollider->node().nearestAbove<ScrollPanel>()) panel->reset();
   putFirst(mCollider->node());
   RecAchArrowRoot::ApplyOnCollider(mCollider.get());

@@ -124,7 +124,8 @@ void RecAchArrowRoot::StartRow(const std::string& id,
 
 void RecAchArrowRoot::End() {
   mGuilding = false;
-  if (TutRoot* const tutorial = TutRoot::sInstance()) tutorial->node().active(false);
+  TutRoot* const speaker = TutRoot::sInstance();
+  if (speaker && !speaker->IsTeaching()) speaker->node().active(false);
 }
 
 void RecAchArrowRoot::PointAt(BoxCollider& target) {

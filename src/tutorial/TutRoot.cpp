@@ -9,6 +9,7 @@
 #include "battle_session/scenes/ReplaySceneManager.h"
 #include "boot/login/UpdateCompatUtility.h"
 #include "core/logs/ZVGdb.h"
+#include "engine/camera/Camera.h"
 #include "engine/camera/Collider.h"
 #include "engine/object/Node.h"
 #include "engine/object/Scene.h"
@@ -16,7 +17,9 @@
 #include "engine/time/Clock.h"
 #include "engine/time/Routine.h"
 #include "engine/widgets/ScrollPanel.h"
+#include "engine/widgets/UiCamera.h"
 #include "game/AtHand.h"
+#include "game/OpenInTurn.h"
 #include "game/QELUtility.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/objects/AvatarData.h"
@@ -35,6 +38,7 @@
 #include "tutorial/TutDialog.h"
 #include "tutorial/TutMask.h"
 #include "ui/dialogs/CloudFadeUI.h"
+#include "ui/dialogs/ProcessingMask.h"
 #include "ui/hud/BuildUI.h"
 #include "ui/texts_and_pictures/UILabelEx.h"
 #include "ui/windows/QuvUIBase.h"
@@ -120,6 +124,7 @@ void TutRoot::End() {
   stopRoutines();
   StopPointing();
   mTapCallback = nullptr;
+  mStepFuncs.clear();
   SetSkipButton(false);
   node().active(false);
   if (!sTutorialMode()) return;
@@ -186,14 +191,25 @@ void TutRoot::StartNormal() {
          &TutRoot::StepNormal_2_ClickFinishNowButton, &TutRoot::StepNormal_Finish});
 }
 
-void TutRoot::StartUnlockWorldBattleEnd() { Start({&TutRoot::StepNormal_UnlockWorldBattle}); }
-
-void TutRoot::StartUnlockArcEnd() {
-  Start({&TutRoot::StepNormal_UnlockArch, &TutRoot::StepNormal_ClickDecorations,
-         &TutRoot::StepNormal_ClickArch});
+// Whether a tap on it would reach something else.
+static bool isCovered(const BoxCollider& target) {
+  const Camera* const camera = Camera::drawing(target.node().layer);
+  const Vec3 middle = target.node().toWorld(target.center);
+  return !camera || UiCamera::at(camera->toScreen(middle).xy()) != &target.node();
 }
 
-void TutRoot::StartNewbieEnd() { Start({&TutRoot::StepNewbieEnd_Init}); }
+// While a window covers what it points at, its first words would only be in the way.
+void TutRoot::StartInTurn(const std::vector<Step>& steps, const std::string& target) {
+  const auto start = [this, steps] {
+    Start(steps);
+    return &node();
+  };
+  openInTurn({this, start}, [target] {
+    const Node* const found = Scene::find(target);
+    const auto* const collider = found ? found->get<BoxCollider>() : nullptr;
+    return collider && !isCovered(*collider);
+  });
+}
 
 void TutRoot::Start(std::vector<Step> steps) {
   stopRoutines();
@@ -285,12 +301,15 @@ void TutRoot::FindTarget() {
 void TutRoot::onFrame() {
   if (!mWantedTarget.empty()) FindTarget();
   if (!mIsPointing) return;
-  // Targets slide in with their screens, or move with the camera.
-  if (mTapCallbackObject && mTapCallbackObject->node().activeInScene()) {
-    PointAt(*mTapCallbackObject->get<BoxCollider>());
-  } else {
-    LeaveTarget();  // the tap has closed its window before it could tell
+  if (!mTapCallbackObject || !mTapCallbackObject->node().activeInScene()) {
+    return LeaveTarget();  // the tap has closed its window before it could tell
   }
+  // Targets slide in with their screens, or move with the camera.
+  const Ref<BoxCollider> target = mTapCallbackObject->get<BoxCollider>();
+  if (ProcessingMask::IsActive() || !isCovered(*target)) return PointAt(*target);
+  // What lies there is closed first: the lesson must not keep the player from it.
+  m_OperateMask->HideMask();
+  m_Arrow->active(false);
 }
 
 void TutRoot::OnTargetTapped() {

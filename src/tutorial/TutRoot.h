@@ -34,9 +34,11 @@ class TutRoot : public Component, public ITutMessageHandler {
   void LearnTutorialResult(bool learn);  // the player's answer to the offer
   void SkipTutorial();
   void ResetNormal();  // a fresh copy takes its place
+  // These three begin when it is their turn.
   void StartUnlockWorldBattleEnd();
   void StartUnlockArcEnd();
   void StartNewbieEnd();
+  bool IsTeaching() const { return !mStepFuncs.empty(); }  // else a guide may speak here
   void ShowAvatarMsg(const std::string& key, const Action& callback);
   void OnTargetTapped() override;
 
@@ -53,6 +55,7 @@ class TutRoot : public Component, public ITutMessageHandler {
 
   void StartNormal();
   void Start(std::vector<Step> steps);
+  void StartInTurn(const std::vector<Step>& steps, const std::string& target);
   void GoNextNormal();
   Routine WaitForPeopleHideAndGoNext();
   void CompleteTutorial();
@@ -81,7 +84,6 @@ class TutRoot : public Component, public ITutMessageHandler {
   void ReturnHero();
 
   // Parts of several steps.
-  Routine WaitFor(std::string target);  // until the player could tap it
   Routine PointInMenu(std::string target);
   Routine PointAtPlacement();
   Routine FinishWithGems(int time);

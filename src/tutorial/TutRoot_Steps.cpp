@@ -23,7 +23,6 @@
 #include "engine/object/Node.h"
 #include "engine/object/Scene.h"
 #include "engine/time/Routine.h"
-#include "engine/widgets/UiCamera.h"
 #include "game/AtHand.h"
 #include "game/buildings/BarracksData.h"
 #include "game/buildings/QELBuilding.h"
@@ -86,21 +85,6 @@ int buildTime(QELObjectID id) {
 }
 
 }  // namespace
-
-// Something else has the screen: a window that the player closes first, or a battle.
-static bool isCovered(const std::string& target) {
-  const Node* const node = Scene::find(target);
-  const auto* const touch = node ? node->get<BoxCollider>() : nullptr;
-  const Camera* const camera = touch ? Camera::drawing(node->layer) : nullptr;
-  return !camera || UiCamera::at(camera->toScreen(node->toWorld(touch->center)).xy()) != node;
-}
-
-Routine TutRoot::WaitFor(std::string target) {
-  m_PeopleMask->active(false);
-  do {
-    co_await nextFrame();
-  } while (isCovered(target));
-}
 
 // Screens slide in before something on them can be pointed at.
 Routine TutRoot::PointInMenu(std::string target) {
@@ -337,13 +321,23 @@ Routine TutRoot::StepNormal_Finish() {
   FlurryManager::Instance()->LogEvent(FlurryManager::FEvent::TutorialFinished);
 }
 
+void TutRoot::StartUnlockWorldBattleEnd() {
+  StartInTurn({&TutRoot::StepNormal_UnlockWorldBattle}, attackButton);
+}
+
 Routine TutRoot::StepNormal_UnlockWorldBattle() {
-  co_await WaitFor(attackButton);
+  co_await nextFrame();
   ShowText(m_VillagerDialog, "TUT_MSG_V2_UnlockWorldBattle", attackButton);
 }
 
+void TutRoot::StartUnlockArcEnd() {
+  StartInTurn({&TutRoot::StepNormal_UnlockArch, &TutRoot::StepNormal_ClickDecorations,
+               &TutRoot::StepNormal_ClickArch},
+              shopButton);
+}
+
 Routine TutRoot::StepNormal_UnlockArch() {
-  co_await WaitFor(shopButton);
+  co_await nextFrame();
   ShowText(m_VillagerDialog, "TUT_MSG_V2_UnlockArch", shopButton);
 }
 
@@ -352,6 +346,8 @@ Routine TutRoot::StepNormal_ClickDecorations() {
 }
 
 Routine TutRoot::StepNormal_ClickArch() { return PointInMenu(shopCards + "BID_Arch"); }
+
+void TutRoot::StartNewbieEnd() { StartInTurn({&TutRoot::StepNewbieEnd_Init}, shopButton); }
 
 Routine TutRoot::StepNewbieEnd_Init() {
   co_await nextFrame();

@@ -1,6 +1,5 @@
 #include "alliance/guild/QelJoinInviteDialogUI.h"
 
-#include "battle_session/scenes/HighLimitSceneManger.h"
 #include "engine/object/Node.h"
 #include "engine/store/Resources.h"
 #include "engine/widgets/Button.h"
@@ -8,7 +7,6 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "game/QELUtility.h"
-#include "game/scenes/QELCamera.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/commands/Scmd30010.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -40,9 +38,7 @@ void QelJoinInviteDialogUI::SetCheckOnce() {
 }
 
 void QelJoinInviteDialogUI::Open() {
-  const Ref<QELCamera> camera = QELCamera::instance();
-  const bool fighting = camera && QELCamera::ActiveScene<HighLimitSceneManger>();
-  if (!mOnce && !fighting) ICustomDialog::Open();
+  if (!mOnce) ICustomDialog::Open();
 }
 
 void QelJoinInviteDialogUI::Close() {

@@ -1,5 +1,5 @@
-// The small dialog that invites the player to an alliance. It does not open during battles, nor
-// once the player has asked it not to.
+// The small dialog that invites the player to an alliance. It does not open once the player has
+// asked it not to.
 #pragma once
 
 #include "ui/dialogs/ICustomDialog.h"

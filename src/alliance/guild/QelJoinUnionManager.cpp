@@ -9,6 +9,7 @@
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
 #include "game/AtHand.h"
+#include "game/OpenInTurn.h"
 #include "game/player/PlayerData.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/commands/Scmd10000.h"
@@ -18,7 +19,6 @@
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "scripting/Player2PlayerProxy.h"
-#include "tutorial/TutRoot.h"
 
 namespace QelTut {
 
@@ -47,8 +47,6 @@ void QelJoinUnionManager::ShowJoinUnion(int buildTime) {
 
 Routine QelJoinUnionManager::OfferLater(float delay) {
   co_await seconds(delay);
-  // Not over a lesson.
-  while (TutRoot::sInstance() && TutRoot::sInstance()->node().active()) co_await nextFrame();
   mShowDialog = true;
   askInBackground(this, std::make_shared<QelGetNewbieUnionEvent>(),
                   [this](const auto& offered) { Offer(*offered); });
@@ -61,22 +59,27 @@ void QelJoinUnionManager::OpenJoinUnionDialog(const std::string& union_id, int f
   protocol::s2c::Scmd30010_UnionInviteNotifyMessage offer;
   offer.union_id = union_id;
   offer.flag = flag;
-  OpenJoinUnionDialog(offer);
-  if (HasNewbieSystem()) QelJoinInviteDialogUI::Instance().SetMessage(msg);
+  OpenJoinUnionDialog(offer, msg);
 }
 
 void QelJoinUnionManager::OpenJoinUnionDialog(
-    const protocol::s2c::Scmd30010_UnionInviteNotifyMessage& msg) {
+    const protocol::s2c::Scmd30010_UnionInviteNotifyMessage& msg,
+    const std::optional<std::string>& words) {
   if (!HasNewbieSystem()) return;
-  m_union_id = msg.union_id;
-  using Conf::LangMappingKeys;
-  QelJoinInviteDialogUI& dialog = QelJoinInviteDialogUI::Instance();
-  dialog.SetButtons({{"Panel/btnClose", ""},
-                     {"Panel/btnYes", LangMappingKeys::IET_ACCEPT()},
-                     {"Panel/btnNo", LangMappingKeys::IET_REJECT()}},
-                    {this, &QelJoinUnionManager::OnDialogButtonClick});
-  dialog.SetUnionDesc(msg);
-  dialog.Open();
+  openInTurn({this, [this, msg, words]() -> Node* {
+                if (!CheckJionUnion()) return nullptr;  // he has found one meanwhile
+                m_union_id = msg.union_id;
+                using Conf::LangMappingKeys;
+                QelJoinInviteDialogUI& dialog = QelJoinInviteDialogUI::Instance();
+                dialog.SetButtons({{"Panel/btnClose", ""},
+                                   {"Panel/btnYes", LangMappingKeys::IET_ACCEPT()},
+                                   {"Panel/btnNo", LangMappingKeys::IET_REJECT()}},
+                                  {this, &QelJoinUnionManager::OnDialogButtonClick});
+                dialog.SetUnionDesc(msg);
+                if (words) dialog.SetMessage(*words);
+                dialog.Open();
+                return dialog.Root();
+              }});
 }
 
 std::shared_ptr<HelpItemData> QelJoinUnionManager::GetHelpItem(int buildID) const {

@@ -34,7 +34,8 @@ class QelJoinUnionManager : public Gof::Singleton<QelJoinUnionManager> {
   void ShowJoinUnion(int buildTime);  // a build of so many seconds has begun
   bool CheckJionUnion() const;        // the player has no alliance
   void OpenJoinUnionDialog(const std::string& union_id, int flag, const std::string& msg);
-  void OpenJoinUnionDialog(const protocol::s2c::Scmd30010_UnionInviteNotifyMessage& msg);
+  void OpenJoinUnionDialog(const protocol::s2c::Scmd30010_UnionInviteNotifyMessage& msg,
+                           const std::optional<std::string>& words = {});  // instead of who invites
 
   void SetHelpStatus(const std::shared_ptr<UnionHelpStatusData>& status) { mStatusData = status; }
   std::shared_ptr<HelpItemData> GetHelpItem(int buildID) const;

@@ -6,6 +6,7 @@
 #include "config/core/GameSettingsConfManager.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
+#include "game/OpenInTurn.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
 #include "net/requests/AskBackend.h"
@@ -32,7 +33,9 @@ void UILadderController::onFrame() {
     }
   }
   if (!std::exchange(mNeedRefreshUI, false)) return;
-  if (mData->upward_level != mData->last_upward_level) OnUpwardsClick();
+  if (mData->upward_level != mData->last_upward_level) {
+    openInTurn({this, &UILadderController::TellOfChange});
+  }
   RefreshUI();
 }
 
@@ -42,6 +45,13 @@ void UILadderController::Take(GetUpwardStateEvent& state) {
   PlayerManager::instance()->mLadderUpdate = state.Data();
   mData = state.Data();
   mNeedRefreshUI = mData != nullptr;
+}
+
+Node* UILadderController::TellOfChange() {
+  const UpwardsStateData& state = *PlayerManager::instance()->mLadderUpdate;
+  if (state.upward_level == state.last_upward_level) return nullptr;  // he has seen it meanwhile
+  OnUpwardsClick();
+  return &QuvGameManager::instance()->empireAndRankUI->node();
 }
 
 void UILadderController::OnUpwardsClick() {

@@ -26,6 +26,7 @@ class UILadderController : public Component {
 
  private:
   void Take(GetUpwardStateEvent& state);
+  Node* TellOfChange();
 
   std::shared_ptr<UpwardsStateData> mData;
   int mNeedGetNewData = -1;  // frames that are left; -1: nothing to ask

@@ -12,6 +12,7 @@
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
 #include "game/AtHand.h"
+#include "game/OpenInTurn.h"
 #include "game/animation/ObjectAnim.h"
 #include "game/buildings/OperateType.h"
 #include "game/player/PlayerData.h"
@@ -151,5 +152,8 @@ Routine TownCenter::LaterShowTownGifts() {
   constexpr int giftsTab = 4;
   const int delay = Conf::GameplayConfManager::Instance()->GetConfField("TownGiftDelay");
   co_await seconds(static_cast<float>(delay));
-  QuvLua::QelCsProxy::Instance()->OpenLuaInAppStore(giftsTab);
+  openInTurn({Owner::always(), []() -> Node* {
+                QuvLua::QelCsProxy::Instance()->OpenLuaInAppStore(giftsTab);
+                return nullptr;
+              }});
 }

@@ -78,7 +78,6 @@
 #include "scripting/LuaBugDefine.h"
 #include "scripting/QelCsProxy.h"
 #include "shop/vip/VipManager.h"
-#include "social/profile/AnnounceLog.h"
 #include "tutorial/QelTutorialManager.h"
 #include "tutorial/QelTutorialSkeletonUI.h"
 #include "tutorial/TutRoot.h"
@@ -510,8 +509,6 @@ void BuildSceneManager::checkUnlockArch() {
   if (hasShowUnlockArchTip) return;
   auto& waiting = SnsGameManager::instance()->popUis;
   if (waiting.empty() || waiting.front() != PopSk::Arch) return;
-  const Ref<TutRoot> tutorial = TutRoot::sInstance();
-  if (tutorial && tutorial->node().active()) return;  // one lesson after the other
   if (GetBuildingCount(BID_Arch) > 0) {
     hasShowUnlockArchTip = true;
     return;
@@ -523,10 +520,7 @@ void BuildSceneManager::checkUnlockArch() {
     return;
   }
   hasShowUnlockArchTip = true;
-  if (tutorial) tutorial->StartUnlockArcEnd();
-  const auto game = QuvGameManager::instance();
-  if (auto* news = game->AnnounceUI ? game->AnnounceUI->get<AnnounceLog>() : nullptr) news->Hide();
-  game->FastLogUI->active(false);
+  if (TutRoot* const lessons = TutRoot::sInstance()) lessons->StartUnlockArcEnd();
   std::erase(waiting, PopSk::Arch);
 }
 

@@ -17,7 +17,7 @@
 #include "core/json/JsonDataReflector.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/store/Settings.h"
-#include "game/AtHand.h"
+#include "game/OpenInTurn.h"
 #include "game/layouts/LevelSaveData.h"
 #include "game/objects/QELObject.h"
 #include "game/player/PlayerData.h"
@@ -205,7 +205,7 @@ void PlayerManager::SetVipShops(int vipShop) {
   mShipData->vipShop = vipShop;
   if (!arrives) return;
   using Conf::LangMappingKeys;
-  tellPlayer(LangMappingKeys::Hint_Aft_UnlockedExtra(), LangMappingKeys::Tit_Aft_UnlockedExtra());
+  tellInTurn(LangMappingKeys::Hint_Aft_UnlockedExtra(), LangMappingKeys::Tit_Aft_UnlockedExtra());
 }
 
 void PlayerManager::CheckTutDungeon() {

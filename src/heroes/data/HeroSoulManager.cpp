@@ -6,12 +6,10 @@
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "heroes/data/HeroData.h"
-#include "heroes/data/UIHeroSoulHintView.h"
 #include "heroes/data/ZVHeroDataEvent.h"
 #include "inventory/items/Consumable.h"
 #include "inventory/items/ItemDataManager.h"
 #include "net/requests/AskBackend.h"
-#include "ui/dialogs/CloudFadeUI.h"
 
 namespace {
 
@@ -42,10 +40,7 @@ namespace QuvData {
 
 DESCRIBE(HeroSoulManager) {}
 
-void HeroSoulManager::ForgetPlayer() {
-  mCompounding.clear();
-  mUntold.clear();
-}
+void HeroSoulManager::ForgetPlayer() { mCompounding.clear(); }
 
 void HeroSoulManager::OnItemDataChanged(const std::shared_ptr<Inv::Item>& item) {
   if (!std::dynamic_pointer_cast<Inv::HeroSoul>(item)) return;
@@ -102,14 +97,6 @@ void HeroSoulManager::SyncHeroSoulData(const std::shared_ptr<ServerHeroSoulData>
     ZVTools::ZVEventManager::Instance()->DispatchEvent(enumText(name), reply->hero);
   }
   std::exchange(mHeroDataDlg, nullptr)(reply);
-}
-
-// The server tells of each only once. In a battle, and behind the clouds before it, that waits.
-void HeroSoulManager::ShowUsableSouls(const std::shared_ptr<ServerHeroSoulData>& reply) {
-  if (reply && reply->ui_hero_soul_list) mUntold.push_back(reply);
-  const Ref<CloudFadeUI> clouds = CloudFadeUI::instance();
-  if (inBattleScene() || (clouds && clouds->IsFadeIn())) return;
-  for (const auto& told : std::exchange(mUntold, {})) QuvUI::UIHeroSoulHintView::Open(told);
 }
 
 void HeroSoulManager::OnHeroCompoundReceived(const std::shared_ptr<ZVSnsEvent>& evt) {

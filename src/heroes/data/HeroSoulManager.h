@@ -34,8 +34,6 @@ class HeroSoulManager : public Gof::Singleton<HeroSoulManager> {
   void SendHeroCompound(int heroId, const ItemList& usedItems);
   void SendHeroUpgradeStar(int heroId, const ItemList& usedItems, const HeroDataDlg& onDone);
   void SyncHeroSoulData(const std::shared_ptr<ServerHeroSoulData>& reply);
-  // Names the souls that can be used now, once the player is at home.
-  void ShowUsableSouls(const std::shared_ptr<ServerHeroSoulData>& reply);
   void SetHeroSoulDelegate(const HeroDataDlg& onDone) { mHeroDataDlg = onDone; }  // once
 
  private:
@@ -44,7 +42,6 @@ class HeroSoulManager : public Gof::Singleton<HeroSoulManager> {
 
   HeroDataDlg mHeroDataDlg;
   std::set<int> mCompounding;  // heroes whose reply is still to come
-  std::vector<std::shared_ptr<ServerHeroSoulData>> mUntold;
   DESCRIBED(HeroSoulManager)
 };
 

@@ -3,6 +3,7 @@
 #include "config/units/HeroItemConfManager.h"
 #include "engine/object/Node.h"
 #include "game/AtHand.h"
+#include "game/OpenInTurn.h"
 #include "game/QELUtility.h"
 #include "game/player/PlayerData.h"
 #include "heroes/data/UIHeroSoulRef.h"
@@ -36,8 +37,13 @@ DESCRIBE(UIHeroSoulHintView, Component) {
 
 void UIHeroSoulHintView::Open(const std::shared_ptr<QuvData::ServerHeroSoulData>& reply) {
   if (!reply || !reply->ui_hero_soul_list || reply->ui_hero_soul_list->empty()) return;
-  const auto view = openScreen<UIHeroSoulHintView>("LegacyUis", "UIHeroSoulHintView");
-  if (view) view->InitView(reply);
+  if (*live<UIHeroSoulHintView>) return (*live<UIHeroSoulHintView>)->InitView(reply);
+  openInTurn({Owner::always(), [reply]() -> Node* {
+                const auto view = openScreen<UIHeroSoulHintView>("LegacyUis", "UIHeroSoulHintView");
+                if (!view) return nullptr;
+                view->InitView(reply);
+                return &view->node();
+              }});
 }
 
 void UIHeroSoulHintView::InitView(const std::shared_ptr<QuvData::ServerHeroSoulData>& reply) {

@@ -21,7 +21,6 @@ class UIHeroSoulHintView : public Component {
   void InitView(const std::shared_ptr<QuvData::ServerHeroSoulData>& reply);
   void OnCloseClick();
 
-
  private:
   std::vector<Ref<UIHeroSoulRef>> mObtainCards, mUnlockCards;
   std::shared_ptr<QuvData::ServerHeroSoulData> mData;

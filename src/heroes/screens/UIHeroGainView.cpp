@@ -3,6 +3,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/OpenInTurn.h"
 #include "game/objects/QELObjectID.h"
 #include "heroes/data/HeroData.h"
 #include "ui/windows/OpenScreen.h"
@@ -17,11 +18,14 @@ DESCRIBE(UIHeroGainView, Component) {
 
 void UIHeroGainView::Open(const std::shared_ptr<HeroData>& hero, const std::string& eventName) {
   if (!hero || !isHero(hero->objectID)) return;
-  Close();
-  const auto view = openScreen<UIHeroGainView>("LegacyUis", "UIHeroGainView", dialogLayer());
-  if (!view) return;
-  view->node().localPosition({0, 0, 10});
-  view->InitView(hero, eventName);
+  openInTurn({Owner::always(), [hero, eventName]() -> Node* {
+                const auto view =
+                    openScreen<UIHeroGainView>("LegacyUis", "UIHeroGainView", dialogLayer());
+                if (!view) return nullptr;
+                view->node().localPosition({0, 0, 10});
+                view->InitView(hero, eventName);
+                return &view->node();
+              }});
 }
 
 void UIHeroGainView::Close() {

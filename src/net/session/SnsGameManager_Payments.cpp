@@ -12,6 +12,7 @@
 #include "core/patterns/ZVEventManager.h"
 #include "engine/object/Node.h"
 #include "game/AtHand.h"
+#include "game/OpenInTurn.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/objects/AccelerateData.h"
 #include "game/objects/QELObjectID.h"
@@ -42,8 +43,7 @@ void tellPurchase(const QuvSP::ServerShopData& goods, const std::string& message
   const std::string number = std::to_string(goods.mail);
   const std::string mail = LangMappingKeys::GetString("notication_mail_content_" + number);
   if (goods.mail >= 1 && !mail.empty()) {
-    tellPlayer(mail, LangMappingKeys::GetString("notication_mail_title_" + number));
-    return;
+    return tellInTurn(mail, LangMappingKeys::GetString("notication_mail_title_" + number));
   }
   const std::string name = LangMappingKeys::GetStringEx(QuvLua::QelCsProxy::Instance()->ShopName());
   const std::string text = !message.empty() ? message

@@ -9,6 +9,7 @@
 #include "channels/platform/CurrentPlatform.h"
 #include "engine/object/Node.h"
 #include "game/AtHand.h"
+#include "game/OpenInTurn.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/QELAchievementData.h"
@@ -68,8 +69,12 @@ void SnsGameManager::ShowNews(GetNewsByLangEvent& reply) {
   HasCheckedAnnounce = true;
   if (PlayerManager::instance()->CheckNewsCount() < 1) return;
   NeedNews = true;
-  if (auto* window = QuvGameManager::instance()->AnnounceUI->get<AnnounceLog>()) window->Display();
   popUis.push_back(PopSk::News);
+  openFirst({this, [] {
+               const Ref<Node>& window = QuvGameManager::instance()->AnnounceUI;
+               window->get<AnnounceLog>()->Display();
+               return window.get();
+             }});
 }
 
 void SnsGameManager::GetFastBattleLogs() {
@@ -84,11 +89,15 @@ void SnsGameManager::GetFastBattleLogs() {
 void SnsGameManager::ShowAttacks(GetFastBattleLogEvent& reply) {
   if (reply.getData()) {
     HasCheckedFastLog = true;
-    const bool any = !PlayerManager::instance()->fastBattleLog.empty();
-    NeedFastBattleLog = any && NeedNews;  // the news window shows them when it closes
-    if (any && !NeedNews) {
-      QuvGameManager::instance()->FastLogUI->active(true);
+    NeedFastBattleLog = !PlayerManager::instance()->fastBattleLog.empty();
+    if (NeedFastBattleLog) {
       popUis.push_back(PopSk::FastLog);
+      openFirst({this, [this] {
+                   NeedFastBattleLog = false;
+                   const Ref<Node>& window = QuvGameManager::instance()->FastLogUI;
+                   window->active(true);
+                   return window.get();
+                 }});
     }
   }
   for (const auto& attack : PlayerManager::instance()->fastBattleLog) {

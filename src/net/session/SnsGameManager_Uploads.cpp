@@ -13,7 +13,7 @@
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "game/scenes/SceneManager.h"
-#include "heroes/data/HeroSoulManager.h"
+#include "heroes/data/UIHeroSoulHintView.h"
 #include "net/link/SocketMessageCenter.h"
 #include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
@@ -61,7 +61,7 @@ void SnsGameManager::BindAllSendData() {
 bool SnsGameManager::snsReceived(const Evt& evt) {
   if (const auto upload = std::dynamic_pointer_cast<CmdCallEvent>(evt)) {
     if (upload->getData()) onGemCheckComplete();
-    QuvData::HeroSoulManager::Instance()->ShowUsableSouls(upload->HeroSoulData());
+    QuvUI::UIHeroSoulHintView::Open(upload->HeroSoulData());
   }
   return true;
 }

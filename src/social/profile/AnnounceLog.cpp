@@ -9,7 +9,6 @@
 #include "game/AtHand.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/SaveDataManager.h"
-#include "game/scenes/QuvGameManager.h"
 #include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "social/profile/Announcement.h"
@@ -90,13 +89,9 @@ void AnnounceLog::OnUpdateLanguage() { PlayerManager::instance()->announcemnets.
 void AnnounceLog::OnClickClose() {
   Close(false);
   Clear();
-  SnsGameManager& session = *SnsGameManager::instance();
-  if (std::exchange(session.NeedFastBattleLog, false)) {
-    if (const Ref<Node> battles = QuvGameManager::instance()->FastLogUI) battles->active(true);
-  }
   if (const Ref<SaveDataManager> saved = SaveDataManager::instance()) {
     saved->SaveTimeStamp(SaveDataManager::SAVETIMESTAMP::News, serverNow());
   }
-  std::erase(session.popUis, SnsGameManager::PopSk::News);
+  std::erase(SnsGameManager::instance()->popUis, SnsGameManager::PopSk::News);
   PlayerManager::instance()->announcemnets.clear();
 }

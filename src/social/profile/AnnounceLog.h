@@ -32,7 +32,6 @@ class AnnounceLog : public QuvUIBase {
   Routine AynscDisplayAnnounce(float delay);
   void OnClickClose();
   void OnUpdateLanguage();
-  void Hide() { OnClickClose(); }
 
  private:
   void Clear();

@@ -11,6 +11,7 @@ class ICustomDialog {
   virtual void Init(Node* root);
   virtual void Open();
   virtual void Close();
+  Node* Root() const { return mRoot.get(); }
 
  protected:
   Ref<Node> mRoot;

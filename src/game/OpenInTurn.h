@@ -1,0 +1,21 @@
+// What opens by itself (news, a lesson, an invitation ...) opens here, one thing after the other:
+// once the player is in his city, and no clouds, lesson, guide or question stand there, nor the
+// window that came before. Whoever waits asks for none of that himself. What a player has opened
+// hinders only those who say so. Nothing that waits is dropped before the session ends.
+#pragma once
+
+#include "engine/lang/Delegate.h"
+
+class Node;
+
+// Opens it and returns its window; none when there was nothing to open, or no window to wait for.
+using Opening = Delegate<Node*()>;
+
+// What cannot open yet lets the others pass.
+void openInTurn(const Opening& open, const std::function<bool()>& canOpen = {});
+
+// A message to the player.
+void tellInTurn(const std::string& message, const std::string& title);
+
+// What has happened before the login comes before all others that wait.
+void openFirst(const Opening& open);

@@ -1,5 +1,8 @@
 #include "tests/plays/Play.h"
 
+#include <fmt/chrono.h>
+#include <httplib.h>
+
 #include <iostream>
 #include <regex>
 
@@ -20,20 +23,8 @@ int numberIn(const std::string& text) {
   return number;
 }
 
-// "now", "now+60" and "now-60" are dates.
-std::string withDates(std::string text) {
-  static const std::regex date(R"(\bnow([+-]\d+)?\b)");
-  for (std::smatch found; std::regex_search(text, found, date);) {
-    const int seconds = found[1].matched ? std::stoi(found[1]) : 0;
-    text = fmt::format("{}{}{}", found.prefix().str(), std::time(nullptr) + seconds,
-                       found.suffix().str());
-  }
-  return text;
-}
-
 // What is no JSON is a text.
-Value valueIn(const std::string& words) {
-  const std::string text = withDates(words);
+Value valueIn(const std::string& text) {
   try {
     return json::read(text);
   } catch (const JsonError&) {
@@ -50,6 +41,19 @@ int secondsIn(std::string text) {
   const auto unit = units.find(text);
   if (unit == units.end()) throw std::invalid_argument("there is no time called " + text);
   return number * unit->second;
+}
+
+// From now to the next time that is so late, by the server's days: "23:58", "23:58 Sunday"
+int secondsUntil(std::string text) {
+  constexpr int day = 86400;
+  const std::vector<std::string> parts = text::split(cutWord(text), ':');
+  const int time = numberIn(parts.at(0)) * 3600 + numberIn(parts.at(1)) * 60;
+  const std::time_t now = std::time(nullptr);
+  int seconds = (time - static_cast<int>(now % day) + day) % day;
+  for (int i = 0; i < 7; ++i, seconds += day) {
+    if (text.empty() || fmt::format("{:%A}", fmt::gmtime(now + seconds)) == text) return seconds;
+  }
+  throw std::invalid_argument("there is no day called " + text);
 }
 
 // "item 2080001 3": a thing that did not lie there, as the server would put it there.
@@ -103,12 +107,14 @@ const std::vector<Play::Step> Play::steps = {
     {"set", "PLACE VALUE  in the server's record of him, while he is away",
      [](Play& play, std::string words) {
        const std::string place = cutWord(words);
-       play.change([&](Record& record) { record.set(place, valueIn(words)); });
+       const Value value = valueIn(play.withDates(words));
+       play.change([&](Record& record) { record.set(place, value); });
      }},
     {"add", "PLACE VALUE  the same for a list",
      [](Play& play, std::string words) {
        const std::string place = cutWord(words);
-       play.change([&](Record& record) { record.add(place, valueIn(words)); });
+       const Value value = valueIn(play.withDates(words));
+       play.change([&](Record& record) { record.add(place, value); });
      }},
     {"gets", "item|soul CODE [NUMBER]  or  hero ID [LEVEL], while he is away",
      [](Play& play, std::string what) {
@@ -125,19 +131,29 @@ const std::vector<Play::Step> Play::steps = {
        const std::string value = Record::read(play.fileOf(play.name_)).text(place);
        if (value != words) throw std::runtime_error("the server has kept \"" + value + "\"");
      }},
+    {"clock", "HH:MM [DAY]  it is so late when they begin to play, as \"23:58 Sunday\"",
+     [](Play& play, std::string time) {
+       play.endServer();
+       play.ahead_ = secondsUntil(time);
+     }},
     {"data", "FILE | TEXT | TEXT  in the game's data the first text becomes the second",
      [](Play& play, std::string words) {
        const std::vector<std::string> parts = text::split(words, std::string_view(" | "));
        const std::string file = play.folder_ + "/game/" + parts.at(0);
        const std::string text = Files::read(file).value_or("");
        if (text.find(parts.at(1)) == text.npos) throw std::runtime_error("it does not say that");
-       Files::write(file, text::replace(text, parts.at(1), withDates(parts.at(2))));
+       Files::write(file, text::replace(text, parts.at(1), play.withDates(parts.at(2))));
      }},
-    {"answer", "OPERATION JSON  what the server answers from now on, as {\"code\": -1}",
+    {"answer",
+     "OPERATION JSON  what the server answers from now on, as {\"code\": -1}; alone: as ever",
      [](Play& play, std::string words) {
        const std::string file = play.folder_ + "/game/replies.json", operation = cutWord(words);
        ValueMap replies = *json::read(Files::read(file).value_or("{}")).map();
-       replies[operation] = json::read(withDates(words));
+       if (operation.empty()) {
+         replies = {};
+       } else {
+         replies[operation] = json::read(play.withDates(words));
+       }
        Files::write(file, json::write(replies));
      }},
     {"file", "NAME [TEXT]  of his own game says that from now on, or is lost",
@@ -159,6 +175,8 @@ const std::vector<Play::Step> Play::steps = {
        if (play.playing_.contains(play.name_)) play.player().take("upload");
        play.playing_.erase(play.name_);
      }},
+    {"quits", "like leave, but at once, before the server has heard of everything",
+     [](Play& play, std::string) { play.playing_.erase(play.name_); }},
 };
 
 std::string Play::help() {
@@ -219,6 +237,8 @@ void Play::begin() {
   if (server_) return;
   Files::data(folder_);
   server_.emplace(0, fmt::format("--game '{0}/game' 2>>'{0}/server.log'", folder_));
+  httplib::Client("127.0.0.1", server_->port())
+      .Post("/clock", std::to_string(ahead_), "text/plain");
 }
 
 void Play::endServer() {
@@ -251,9 +271,20 @@ Player& Play::player() {
   std::unique_ptr<Player>& player = playing_[name_];
   if (!player) {
     player = std::make_unique<Player>(
-        name_, Player::Place{folder_ + "/" + name_, folder_, server_->address(), program_});
+        name_, Player::Place{folder_ + "/" + name_, folder_, server_->address(), program_, ahead_});
   }
   return *player;
+}
+
+// "now", "now+60" and "now-60" are dates.
+std::string Play::withDates(std::string text) const {
+  static const std::regex date(R"(\bnow([+-]\d+)?\b)");
+  for (std::smatch found; std::regex_search(text, found, date);) {
+    const int seconds = found[1].matched ? std::stoi(found[1]) : 0;
+    text = fmt::format("{}{}{}", found.prefix().str(), std::time(nullptr) + ahead_ + seconds,
+                       found.suffix().str());
+  }
+  return text;
 }
 
 // Refusals that nobody expects are faults.

@@ -27,6 +27,7 @@ class Play {
   void readLog();
   void tellRefusals();
   Player& player();
+  std::string withDates(std::string text) const;
   std::string fileOf(const std::string& name) const;
   void change(const std::function<void(Record&)>& change);
 
@@ -36,4 +37,5 @@ class Play {
   std::vector<std::string> refused_;  // operations, until somebody has expected them
   bool mayRefuse_ = false;
   std::size_t read_ = 0;  // bytes of the server's log
+  int ahead_ = 0;         // seconds from the real time to that of the play
 };

@@ -9,6 +9,7 @@
 #include <thread>
 
 #include "engine/camera/Camera.h"
+#include "engine/web/Form.h"
 #include "engine/web/WebRequest.h"
 #include "engine/widgets/Panel.h"
 #include "net/requests/ZVSnsEvent.h"
@@ -136,21 +137,47 @@ void pass(const std::string& seconds) {
   }
 }
 
+// Players who tap at random live faster than the server, whose clock they take along.
+class SharedTime {
+ public:
+  void go() {
+    const int ahead = static_cast<int>(Clock::realNow() - game_ - seconds(Steady::now() - real_));
+    if (ahead < 1) return;
+    game_ += ahead;
+    tellServer("clock", std::to_string(ahead));
+  }
+
+ private:
+  using Steady = std::chrono::steady_clock;
+  static double seconds(std::chrono::duration<double> time) { return time.count(); }
+
+  double game_ = Clock::realNow();
+  const Steady::time_point real_ = Steady::now();
+};
+
 void startGame(std::string name, Player::Place place);
 
-// From wherever the steps before have led. Who ends the game comes back.
+// Who has ended the game comes back.
+void comeBack() {
+  if (!App::ending()) return;
+  App::end();
+  startGame(memory.name, memory.place);
+  home();
+}
+
+// From wherever the steps before have led.
 void chance(const std::string& numbers) {
   std::istringstream read(numbers);
   unsigned seed = 1;
   int taps = 100;
   read >> seed >> taps;
   RandomPlayer player(seed);
-  while (taps-- > 0 && !App::ending())
+  SharedTime time;
+  while (taps-- > 0 && !App::ending()) {
     if (!player.tap()) fail("nothing leads on:\n" + Driver::screen());
-  if (!App::ending()) return;
-  App::end();
-  startGame(memory.name, memory.place);
-  home();
+    time.go();
+  }
+  comeBack();
 }
 
 // With nothing over it: a lesson leaves at most one of these free.
@@ -158,17 +185,41 @@ bool isAtHome() {
   return Driver::sees("AnchorButtomRight/Build") && Driver::sees("AnchorTopRight/Option");
 }
 
+// False when something comes in between: the next try is for that.
+bool buildsWall() {
+  const auto walls = [] {
+    return QELCamera::instance()->buildSceneManager()->GetBuilding(BID_Wall).size();
+  };
+  const std::size_t before = walls();
+  for (const char* const name :
+       {"AnchorButtomRight/Build", "6D-Btn-Defenses", "BID_Wall", "BuildOrNot(Clone)/Confirm"}) {
+    if (!Driver::sees(name)) return false;
+    Driver::click(name);
+    Driver::wait(0.5f);
+  }
+  // He has spent his gold, and may be asked whether he wants the next piece, too.
+  for (const char* const name : {"btnPay", "BuildOrNot(Clone)/Cancel"})
+    if (Driver::sees(name)) click(name);
+  return walls() > before;
+}
+
 // Leaves whatever is open, and tries something else where that leads nowhere, until he has built a
 // piece of wall.
-void settle(const std::string& name) {
-  constexpr std::array ways{"Skip", "Return home", "X", "Cancel", "Leave", "No", "OK"};
+void settle() {
+  constexpr std::array ways{
+      "Skip", "Return home", "X",  "Cancel",   "Leave",
+      "No",   "End battle",  "OK", "Continue", "FriendUI/AnchorButtomLeft/Home",
+      "<"};
   RandomPlayer player(1);
+  SharedTime time;
   std::string last;
-  for (int i = 1; i < 200 && !isAtHome(); ++i) {
+  for (int i = 1; i < 200; ++i) {
+    comeBack();
+    if (isAtHome() && buildsWall()) return;
     const std::string screen = Driver::screen();
     const auto* const way = std::ranges::find_if(ways, Driver::sees);
     if (Driver::sees("m_InputBox") && Driver::sees("btnOK")) {
-      NewPlayer::choose(name);
+      NewPlayer::choose(memory.name);
     } else if (way != ways.end() && screen != last && i % 5 != 0) {
       Driver::click(*way);
     } else if (!player.tap()) {
@@ -176,15 +227,30 @@ void settle(const std::string& name) {
     }
     last = screen;
     Driver::wait(1);
+    time.go();
   }
-  if (!isAtHome()) fail("he does not get back to his city:\n" + Driver::screen());
-  const auto walls = [] {
-    return QELCamera::instance()->buildSceneManager()->GetBuilding(BID_Wall).size();
-  };
-  const std::size_t before = walls();
-  click("AnchorButtomRight/Build > 6D-Btn-Defenses > BID_Wall > BuildOrNot(Clone)/Confirm");
-  if (Driver::sees("btnPay")) click("btnPay");  // he has spent his gold
-  if (walls() <= before) fail("he cannot build:\n" + Driver::screen());
+  fail("he does not get back to building in his city:\n" + Driver::screen());
+}
+
+// The device sleeps, which the game sees as one long frame.
+void sleepFor(const std::string& seconds) {
+  App::pause(true);
+  tellServer("clock", seconds);
+  FrameLoop::frame(std::stod(seconds));
+  App::pause(false);
+  Driver::wait(1);
+}
+
+// As somebody's payment that the shop has confirmed late.
+void pay(const std::string& package) {
+  static int number = 0;
+  Form form;
+  form.add("uid", PlayerManager::instance()->Player->GUID);
+  form.add("package_id", package);
+  form.add("transaction_id", fmt::format("late-{}", ++number));
+  const auto told = WebRequest::post(App::info().gateway + "order", form);
+  told->send();
+  FrameLoop::runUntil([&] { return told->done(); });
 }
 
 void display(const std::string& numbers) {
@@ -334,14 +400,18 @@ const std::vector<Step> steps = {
      [](const auto& scene) { Scene::load(scene), Driver::wait(1); }},
     {"misbehave",
      "WORDS  the server does from now on, as backend/Misbehaviour.h tells; \"game WORDS\": the "
-     "game "
-     "server, as GameServer.h does",
+     "game server, as GameServer.h does",
      [](const auto& words) {
        const bool isGame = words.starts_with("game ");
        tellServer(isGame ? "misbehave/game" : "misbehave", words.substr(isGame ? 5 : 0));
      }},
     {"chance", "SEED [TAPS]  he taps whatever there is", chance},
-    {"settles", "NAME  he gets back to his city from wherever he is, and builds there", settle},
+    {"settles", "he gets back to his city from wherever he is, and builds there",
+     [](const auto&) { settle(); }},
+    {"sleeps", "SECONDS  his device", sleepFor},
+    {"payment", "PACKAGE  arrives by itself", pay},
+    {"notice", "TEXT  runs over all screens",
+     [](const auto& words) { tellServer("notice", words); }},
     {"display", "W H  another shape of the screen, in pixels", display},
     {"shot", "FILE.png  saves a picture", [](const auto& file) { Driver::savePicture(file); }},
     {"screen", "prints everything that can be clicked",
@@ -357,18 +427,22 @@ const Step* stepOf(const std::string& line) {
   return found == steps.end() ? nullptr : &*found;
 }
 
-// What went wrong; empty when nothing did.
+// What went wrong after one of these letters.
+constexpr char went = '+', failed = '-', logged = '!';
+
 std::string outcome(const std::string& line) {
-  std::string fault;
+  std::string answer{went};
   try {
     const std::size_t space = line.find(' ');
     stepOf(line)->take(space == std::string::npos ? "" : line.substr(space + 1));
   } catch (const std::exception& error) {
-    fault = error.what();
+    answer = failed + std::string(error.what());
   }
-  for (const std::string& error : std::exchange(memory.errors, {}))
-    fault += (fault.empty() ? "" : "\n") + ("the game has logged: " + error);
-  return fault;
+  for (const std::string& error : std::exchange(memory.errors, {})) {
+    answer += (answer.size() > 1 ? "\n" : "") + ("the game has logged: " + error);
+    answer[0] = logged;
+  }
+  return answer;
 }
 
 void startGame(std::string name, Player::Place place) {
@@ -387,7 +461,7 @@ void startGame(std::string name, Player::Place place) {
                                      .width = 1280,
                                      .height = 720,
                                      .draws = false,
-                                     .now = static_cast<double>(std::time(nullptr))});
+                                     .now = static_cast<double>(std::time(nullptr) + place.ahead)});
 }
 
 void answerSteps(int link) {
@@ -395,9 +469,8 @@ void answerSteps(int link) {
   for (;;) {
     const ssize_t length = recv(link, line.data(), line.size(), 0);
     if (length <= 0) return;
-    const std::string fault = outcome(line.substr(0, static_cast<std::size_t>(length)));
-    const std::string answer = (fault.empty() ? "+" : "-") + fault.substr(0, 1 << 16);
-    if (send(link, answer.data(), answer.size(), MSG_NOSIGNAL) < 0) return;
+    const std::string answer = outcome(line.substr(0, static_cast<std::size_t>(length)));
+    if (send(link, answer.data(), std::min(answer.size(), line.size()), MSG_NOSIGNAL) < 0) return;
   }
 }
 
@@ -446,8 +519,10 @@ void Player::take(const std::string& step) {
   const ssize_t length = recv(link_, answer.data(), answer.size(), 0);
   if (length < 0) {
     kill(process_, SIGKILL);
-    fail("the game stands still");
+    throw Fault("the game stands still");
   }
-  if (length == 0) fail("the game has ended");
-  if (answer[0] != '+') fail(answer.substr(1, static_cast<std::size_t>(length) - 1));
+  if (length == 0) throw Fault("the game has ended");
+  const std::string told = answer.substr(1, static_cast<std::size_t>(length) - 1);
+  if (answer[0] == logged) throw Fault(told);
+  if (answer[0] == failed) fail(told);
 }

@@ -13,14 +13,19 @@ class Player {
     std::string server;   // folder of the server
     std::string address;  // of the server
     std::string program;  // folder of what comes with the game
+    int ahead;            // seconds from the real time to that of the game
   };
   Player(const std::string& name, const Place& place);
   ~Player();  // leaves the game
 
   static bool knows(const std::string& step);
   static std::string help();  // a line for each step
-  // Throws what went wrong, also what the game has logged as an error meanwhile.
+  // Throws what went wrong: a Fault when the game has logged an error meanwhile, has ended or
+  // stands still, whatever the step was.
   void take(const std::string& step);
+  struct Fault : std::runtime_error {
+    using std::runtime_error::runtime_error;
+  };
 
  private:
   int process_ = 0, link_ = 0;

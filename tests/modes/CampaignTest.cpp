@@ -9,7 +9,7 @@
 #include "modes/alliance_challenges/EmpireChallengeCard.h"
 #include "modes/campaign/SinglePlayData.h"
 #include "net/requests/ZVSnsEvent.h"
-#include "net/requests/ZVSnsManager.h"
+#include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
 #include "shop/vip/VipAssets.h"
 #include "tests/engine/store/Logged.h"
@@ -94,7 +94,7 @@ TEST_F(Campaign, AnAllianceChallengeBringsFewGems) {
   SnsGameManager::instance()->nChallengeCfg = nullptr;
   SnsGameManager::instance()->challenge = std::make_shared<LevelSaveData_Challenge>();
   game.resultUI->Init("", 100, 3, RESOURCE_Diamond, 25, {});
-  ZVSnsManager::Instance()->sendAllEventsImmediately();
+  ZVSnsProxy::Instance()->SendMergeEventsImmediately();  // alone it waits for the upload before it
   EXPECT_EQ(gems, 10);
   ZVSnsEvent::sOnEncodeTrigger->clear();
 }

@@ -44,8 +44,8 @@ struct Options {
   bool headless = false;
 };
 
-// False when the command line is not understood.
-bool read(int argc, char** argv, Options& options) {
+// Gives the word that is not understood; none when all are.
+std::string read(int argc, char** argv, Options& options) {
   const std::map<std::string_view, std::string*> texts = {
       {"--gateway", &options.gateway}, {"--data", &options.data},
       {"--assets", &options.assets},   {"--instead", &options.instead},
@@ -57,19 +57,22 @@ bool read(int argc, char** argv, Options& options) {
       options.headless = true;
       continue;
     }
-    if (i + 1 == argc) return false;
+    const auto text = texts.find(option);
+    const bool known = text != texts.end() || option == "--frames" || option == "--size";
+    if (!known || i + 1 == argc) return argv[i];
     const char* const value = argv[++i];
-    if (const auto text = texts.find(option); text != texts.end()) {
+    bool fits = true;
+    if (text != texts.end()) {
       *text->second = value;
+      fits = option != "--instead" || options.instead.find('=') != std::string::npos;
     } else if (option == "--frames") {
-      if (!text::parse(value, options.frames) || options.frames <= 0) return false;
-    } else if (option == "--size") {
-      if (std::sscanf(value, "%dx%d", &options.width, &options.height) != 2) return false;
+      fits = text::parse(value, options.frames) && options.frames > 0;
     } else {
-      return false;
+      fits = std::sscanf(value, "%dx%d", &options.width, &options.height) == 2;
     }
+    if (!fits) return fmt::format("{} {}", option, value);
   }
-  return options.instead.empty() || options.instead.find('=') != std::string::npos;
+  return "";
 }
 
 // Where this user's programs keep such files; empty when the system names no place.
@@ -92,7 +95,8 @@ void setWallClock() {
   Clock::setWall(std::chrono::duration<double>(now).count(), static_cast<int>(local.tm_gmtoff));
 }
 
-void start(const Options& options) {
+// False without a display for the window.
+bool start(const Options& options) {
   App::info().productName = "Seven Hills";
   App::info().version = "1.0.0";
   App::info().gateway = options.gateway;
@@ -102,6 +106,7 @@ void start(const Options& options) {
   if (const char* const device = std::getenv("GAME_DEVICE")) DeviceInfo::get().hardwareId = device;
   setWallClock();
   Display::open(options.width, options.height, !options.headless, App::info().productName);
+  if (!options.headless && !Display::inWindow()) return false;
   if (const Ref<Texture> icon = Texture::load(Files::application() + "/pictures/boot/Icon.png"))
     Display::icon(*icon);
   if (!options.headless) SoundOutput::open();
@@ -109,6 +114,7 @@ void start(const Options& options) {
   if (const std::size_t equals = options.instead.find('='); equals != std::string::npos)
     Scene::instead(options.instead.substr(0, equals), options.instead.substr(equals + 1));
   Scene::load(0);
+  return true;
 }
 
 // Seconds since this machine was started. While it slept, buildings went on being built.
@@ -151,12 +157,19 @@ bool attack(const std::string& player) {
 }  // namespace
 
 int main(int argc, char** argv) {
+  if (argc == 2 && std::string_view(argv[1]) == "--help") {
+    std::fputs(usage, stdout);
+    return 0;
+  }
   Options options;
-  if (!read(argc, argv, options)) {
-    std::fputs(usage, stderr);
+  if (const std::string wrong = read(argc, argv, options); !wrong.empty()) {
+    std::fprintf(stderr, "\"%s\" is not understood. --help lists the options.\n", wrong.c_str());
     return 2;
   }
-  start(options);
+  if (!start(options)) {
+    std::fputs("There is no display to play on. Start the game on a desktop.\n", stderr);
+    return 1;
+  }
   const bool attacked = options.attack.empty() || attack(options.attack);
   if (options.attack.empty()) play(options);
   const bool reached = options.until.empty() || Scene::name() == options.until;

@@ -50,20 +50,15 @@ struct Screen {
 
   // Stays without one where there is no screen to open it on.
   void openWindow(const std::string& title) {
-    const char* const driver = SDL_getenv("SDL_VIDEODRIVER");
-    if (driver && std::string_view(driver) == "dummy") return;
-    if (SDL_InitSubSystem(SDL_INIT_VIDEO) == 0) {
-      SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "linear");
-      // No card helps to show memory; other systems than X11 know no other way.
-      const char* const system = SDL_GetCurrentVideoDriver();
-      if (system && std::string_view(system) == "x11")
-        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
-      window = makeWindow(title);
-    }
-    if (!window) {
-      Log::warning("no window, drawing into memory: {}", SDL_GetError());
-      return;
-    }
+    if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return Log::warning("no window: {}", SDL_GetError());
+    // Where it finds no screen, the library offers windows that nobody sees.
+    const std::string_view system = SDL_GetCurrentVideoDriver();
+    if (system == "offscreen" && !SDL_getenv("SDL_VIDEODRIVER")) return;
+    SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "linear");
+    // No card helps to show memory; other systems than X11 know no other way.
+    if (system == "x11") SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
+    window = makeWindow(title);
+    if (!window) return Log::warning("no window: {}", SDL_GetError());
     renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_ACCELERATED | SDL_RENDERER_PRESENTVSYNC);
     if (renderer && isPlayed(renderer)) {
       SDL_DestroyRenderer(std::exchange(renderer, nullptr));

@@ -21,6 +21,8 @@ int victoriesOf(const json& player);
 // The player whose attack by the caller this is; none for battles that cost nobody anything, such
 // as those of a war, and once the attack is over.
 json* attackedBy(Call& call, const json& record);
+// Of a stage, cave or alliance challenge. Who has only looked at one pays nothing.
+bool tellsOfFight(Call& call);
 // What it costs him, as the attacker's game uploads it.
 void takeLosses(Call& call, json& record, const json& told);
 json saveDamage(Call& call);  // when only the changed buildings are told

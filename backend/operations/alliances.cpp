@@ -436,12 +436,6 @@ json getOwnChallenges(Call& call) {
           {"need_ts", 0}};
 }
 
-// And not only looked at.
-bool wasChallengeFought(Call& call) {
-  return std::ranges::any_of(std::array{"star", "gold", "oil", "iron", "gem"},
-                             [&](const char* name) { return call.number(name) > 0; });
-}
-
 void bringStars(Call& call, int stars) {
   addWonderCoins(call, stars);
   if (idOf(own(call)).empty()) return;
@@ -459,7 +453,7 @@ json storeChallenge(Call& call) {
   const auto made = [&] { return ::made(call, call.player(), Count::AllianceChallenges); };
   if (left(call, call.player(), Count::AllianceChallenges) < 1 && !isOfYesterday)
     return {{"code", int(UsedUp)}, {"usr_cnt", made()}};
-  if (wasChallengeFought(call) && !isOfYesterday)
+  if (tellsOfFight(call) && !isOfYesterday)
     countOne(call, call.player(), Count::AllianceChallenges);
   bringStars(call, std::clamp(call.number("star"), 0, 3));
   json& role = call.player()["role"];

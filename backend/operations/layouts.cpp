@@ -71,13 +71,15 @@ class Ground {
   std::set<int> taken_;
 };
 
-// What was built since stands where it does at home, or else at the next free place.
+// What was built since stands where it does at home, or else at the next free place. It can have
+// the number of something that is gone, so the kind has to fit, too.
 void layOut(Call& call, json& buildings, const json& layout) {
   Ground ground(call);
   std::set<std::string> placed;
   for (const json& place : layout) {
     const std::string id = place.at("uniqueID").dump();
-    if (!buildings.contains(id)) continue;
+    if (!buildings.contains(id) || buildings[id]["build_type"] != place.value("objectID", 0))
+      continue;
     ground.put(buildings[id], place.at("leftTopPos"));
     placed.insert(id);
   }
@@ -89,6 +91,17 @@ void layOut(Call& call, json& buildings, const json& layout) {
          ++further)
       place = (home + further) % (mapWidth * mapWidth);
     ground.put(building, place);
+  }
+}
+
+// The guards have their places in it, too.
+void post(json& heroes, const json& layout) {
+  for (const json& place : layout) {
+    for (json& hero : heroes) {
+      const bool guards = hero.value("position", -1) != -1;
+      if (guards && hero["hero_id"] == place.value("heroId", 0))
+        hero["position"] = place.at("leftTopPos");
+    }
   }
 }
 
@@ -110,8 +123,10 @@ json baseFor(Call& call, const std::string& uid, const char* battle) {
   json base = opponentOf(call, uid);
   const json* const player = call.server.players.look(uid);
   const json kept = player ? player->value("layouts", json::object()) : json::object();
-  if (const json layout = kept.value(battle, json()); layout.is_array())
+  if (const json layout = kept.value(battle, json()); layout.is_array()) {
     layOut(call, base["map"], layout);
+    post(base["hero_list"], layout);
+  }
   base["map"] = listOf(base["map"]);
   return base;
 }

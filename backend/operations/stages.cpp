@@ -1,5 +1,6 @@
 // The campaign against the computer: energy, which comes back with time, and what was won.
 #include "backend/TableRows.h"
+#include "backend/operations/Battles.h"
 #include "backend/operations/Goods.h"
 #include "backend/operations/Heroes.h"
 #include "backend/operations/Resources.h"
@@ -34,16 +35,10 @@ json buyEnergy(Call& call) {
   return {{"energy_num", stages["energy_num"]}, {"gem", call.player()["role"]["gem"]}};
 }
 
-// Who has only looked at a stage brings nothing home.
-bool wasFought(Call& call) {
-  return std::ranges::any_of(std::array{"star", "gold", "oil"},
-                             [&](const char* name) { return call.number(name) > 0; });
-}
-
 // Stars only rise. What was taken is the game's word, as in other battles.
 json storeResult(Call& call, const char* list, const char* name) {
   json& stages = stagesOf(call);
-  if (wasFought(call)) {
+  if (tellsOfFight(call)) {
     if (stages["energy_num"] < 1) throw Refusal{-1, "no energy is left"};
     stages["energy_num"] = stages["energy_num"].get<int>() - 1;
   }
@@ -124,3 +119,9 @@ const Operations stages{
 };
 
 }  // namespace
+
+// Older games tell only what they have won.
+bool tellsOfFight(Call& call) {
+  return std::ranges::any_of(std::array{"fought", "star", "gold", "oil", "iron", "gem"},
+                             [&](const char* name) { return call.number(name) > 0; });
+}

@@ -86,10 +86,8 @@ Mission QelTutorialData::FindAndNewMission(const std::string& id) {
   return missions.back();
 }
 
-// Whoever asks while the city is being put together, as soldiers do who are ready, asks too early.
 const std::vector<Mission>& QelTutorialData::ActiveMissions() {
-  const bool early = !mTownIsKnown && QELCamera::instance()->buildSceneManager()->townCenter();
-  if (!mActMissions || early) SetActiveMissions();
+  if (!mActMissions) SetActiveMissions();
   return *mActMissions;
 }
 
@@ -97,7 +95,6 @@ void QelTutorialData::SetActiveMissions() {
   std::vector<Mission> active;
   const Ref<TownCenter> center = QELCamera::instance()->buildSceneManager()->townCenter();
   const int level = center ? center->level() : 0;
-  mTownIsKnown = bool(center);
   for (const TutorialType type : {TutorialType::Main, TutorialType::Side}) {
     for (const auto& row : QelTutorialConfManager::Instance()->Missions()) {
       const Mission known = FindMission(row->id);

@@ -74,7 +74,6 @@ struct QelTutorialData {
   void SortActionMission(std::vector<Mission>& list);
 
   std::shared_ptr<std::vector<Mission>> mActMissions;  // none until they are first asked for
-  bool mTownIsKnown = false;                           // by them: they depend on its level
   std::shared_ptr<Gof::QelObserverProxy> mObserver;
   std::vector<Ref<IMissionDataObserver>> mDataObservers;
   DESCRIBED(QelTutorialData)

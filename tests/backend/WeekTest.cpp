@@ -241,7 +241,8 @@ TEST_F(Week, AWarFindsTheCityAsItWasLaidOutForIt) {
   const ValueMap home = bob.ask("api.getAllBuildData");
   const auto placeOf = [](const Value& building) { return numberIn(*building.map(), "position"); };
   const int moved = placeOf(home.get("2"));  // there stands another one at home
-  const ValueMap place{{"uniqueID", 1}, {"leftTopPos", moved}};
+  const int kind = numberIn(*home.get("1").map(), "build_type");
+  const ValueMap place{{"uniqueID", 1}, {"objectID", kind}, {"leftTopPos", moved}};
   bob.ask("map.saveUnionWarMapSetting", {{"slot", 0}, {"mapSetting", ValueList{place}}});
   const Value map = anna.ask("map.getUnionWarMap", {{"uid", bob.player}}).get("map");
   std::set<int> places;

@@ -146,7 +146,7 @@ TEST_F(Base, AnUpgradeTakesGoldABuilderAndTime) {
   EXPECT_EQ(mine.State(), STATE_Produce);
   EXPECT_TRUE(hut.isIdle());
   at(start + 71);
-  EXPECT_EQ(mine.curCapacity(), 20) << "twice as fast, from the end of the upgrade on";
+  EXPECT_EQ(mine.curCapacity(), 22) << "twice as fast, from the end of the upgrade on";
 }
 
 TEST_F(Base, ACancelledUpgradePaysHalfBack) {

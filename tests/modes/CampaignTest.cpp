@@ -1,5 +1,6 @@
 // Stages of the campaign and challenges of the alliance: energy, stars, open cards and prices.
 #include "alliance/guild/GuildInfoData.h"
+#include "alliance/guild/GuildManager.h"
 #include "alliance/window/EmpireAndRankUI.h"
 #include "battle_session/hud/BattleChooseUI.h"
 #include "battle_session/hud/ResultUI.h"
@@ -61,6 +62,7 @@ TEST_F(Campaign, TheLastChallengeOfAStageFinishesIt) {
 
 TEST_F(Campaign, ChallengesOfTheAllianceTellHowManyAreLeft) {
   const Logged log;  // nobody answers
+  Node::create("Alliance")->add<GuildManager>();
   put<TownCenter>(BID_TownCenter, 1, {20, 20});
   player.GuildInfo->HasGuild = true;
   player.GuildInfo->GuildID = "cohort";

@@ -10,6 +10,7 @@
 
 class ZVSnsEvent;
 struct GetRoleVatEvent_ServerGuildData;
+struct GuildDetailData;
 struct GuildInfoData;
 struct PlayerData;
 struct QELMailData;
@@ -99,6 +100,7 @@ class GuildManager : public Component {
   bool Ask(const std::shared_ptr<Request>& request, Function answered);
   void Enter(const std::shared_ptr<JsonMap>& reply, GuildOperate operation);
   void Leave();
+  static void TakeOwn(const GuildDetailData& told, const JsonValue& banner);
   static void ShowBanner();  // on the castle
   void ResetChallengeCounts();
 

@@ -1,13 +1,16 @@
 // The lists of alliances and players that the alliance window shows.
+#include "alliance/guild/GuildDetailData.h"
 #include "alliance/guild/GuildInfoData.h"
 #include "alliance/guild/GuildManager.h"
 #include "alliance/guild/UnionBuyStar.h"
+#include "alliance/window/EmpireAndRankUI.h"
 #include "api/alliance/GetRandomUnionsEvent.h"
 #include "api/alliance/LBGetTopEvent.h"
 #include "api/alliance/UnionOpEvent.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/scenes/QuvGameManager.h"
 #include "net/requests/AskBackend.h"
 
 template <class Request, class Function>
@@ -60,17 +63,25 @@ bool GuildManager::GetInvitePlayerList(int /*limit*/) {
   return FillList(requestWith<GetRandomPlayers>(MAX_NUM), GuildOperate::GetInvitePlayerList);
 }
 
+// Other members may have changed the player's alliance.
+void GuildManager::TakeOwn(const GuildDetailData& told, const JsonValue& banner) {
+  GuildInfoData& own = *player().GuildInfo;
+  own.Description = told.Description;
+  own.RequirementId = told.RequirementId;
+  const bool opensChallenges = std::exchange(own.Level, told.Level) < told.Level;
+  if (opensChallenges) QuvGameManager::instance()->empireAndRankUI->ChallengesRefreshed();
+  if (banner.isNone()) return;
+  own.BannerId = ZVSnsEvent::jsEmptyToInt(banner);
+  ShowBanner();
+}
+
 bool GuildManager::GetGuildMembers(const std::string& guildID) {
   const auto request = std::make_shared<UnionOpEvent>();
   request->setDataGetNumbers(guildID);
   return AskForList(request, [this](const auto& members) {
     if (!members->getData()) return tellRefusal(*members);
-    // Another member may have changed the banner of the player's alliance.
-    GuildInfoData& own = *player().GuildInfo;
-    const JsonValue banner = members->LuaRecvData()->get("flag");
-    if (!banner.isNone() && text::equalsIgnoringCase(members->GuildId, own.GuildID)) {
-      own.BannerId = ZVSnsEvent::jsEmptyToInt(banner);
-      ShowBanner();
+    if (text::equalsIgnoringCase(members->GuildId, player().GuildInfo->GuildID)) {
+      TakeOwn(*PlayerManager::instance()->guildDetail, members->LuaRecvData()->get("flag"));
     }
     guildOperateCompleteDelegate(GuildOperate::GetGuildMemberList);
   });

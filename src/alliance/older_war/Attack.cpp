@@ -1,6 +1,7 @@
 #include "alliance/older_war/Attack.h"
 
 #include "alliance/older_war/EWarEvent.h"
+#include "alliance/older_war/EmpireWarUI.h"
 #include "battle_session/hud/ResultUI.h"
 #include "battle_session/replay/BattleData.h"
 #include "game/AtHand.h"
@@ -44,6 +45,7 @@ void Attack::response(int code) {
   const auto war = Data::sInstance();
   if (!war) return goHome(code);
   war->mOpponentUid.clear();
+  if (EmpireWarUI* const window = EmpireWarUI::sInstance()) window->ForgetRequest();
   if (code == 0) return meet(*this, *war);
   if (!TakeRefusal(code, {-1, -2, noAttackLeft, -9})) return;
   if (code == noAttackLeft) {

@@ -63,7 +63,8 @@ class EmpireWarUI : public QuvUIBase {
 
   static EmpireWarUI* sInstance();
 
-  void Init(Page targPage);  // opens it
+  void Init(Page targPage);                                       // opens it
+  void ForgetRequest() { mLastRequestTime = -kRequestInterval; }  // what it brought is out of date
   void FillPageStartWar();
   void FillPageStatistic();
   void SetShieldCountdown();

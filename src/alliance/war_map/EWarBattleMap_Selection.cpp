@@ -55,6 +55,7 @@ void EWarBattleMap::ShowBlockHouseDetails(EWarBlockHouse* house, bool scroll) {
   const bool told = !InPhase("battle") || *live<EWarAttackInfo>;  // its panel may have been closed
   mSelectedHouse = mSelectedHouse == house && told ? nullptr : house;
   MoveToCurrentBlockHouse(scroll);
+  popSelectSoldier->OnCloseClick();  // it sends to the house for which it was opened
   if (InPhase("battle")) {
     soldierRoot->active(false);
     if (!mSelectedHouse) return EWarAttackInfo::OnClose();

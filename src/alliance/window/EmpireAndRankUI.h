@@ -303,6 +303,7 @@ class EmpireAndRankUI : public QuvUIBase {
 
   void BattleLogRefreshed();
   void InboxRefreshed();
+  void ChallengesRefreshed();
   void RemoveInboxCard(const std::shared_ptr<QELMailData>& mail);
   void RemoveInviteCards();
   void ResetPosition(const std::vector<Ref<Component>>& cards);  // one below the other
@@ -456,8 +457,7 @@ class EmpireAndRankUI : public QuvUIBase {
   std::string mPlayerDetailText;
   std::shared_ptr<GetUnionStatusEvent_UnionStatus> mUnionData;  // why none can be created now
   Ref<ZVTools::InfiniteScrollView> mBattleLogView;
-  int mCompleteCount = 0;                         // of the achievements shown
-  std::int64_t mEmpireChallengeLSOD = INT64_MAX;  // end of the last visit's day
+  int mCompleteCount = 0;  // of the achievements shown
   bool mInCountdown = false;
   std::shared_ptr<EWarData::BadgeData> mRewards;
   Ref<Grid> mRewardGrid, mHistoryGrid;

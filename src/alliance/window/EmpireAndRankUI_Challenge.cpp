@@ -1,5 +1,6 @@
 #include "alliance/window/EmpireAndRankUI.h"
 
+#include "alliance/guild/GuildManager.h"
 #include "alliance/window/CConfirmCreateEmpire.h"
 #include "config/modes/DungeonConfManager.h"
 #include "config/modes/FormulaConfManager.h"
@@ -17,6 +18,7 @@
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/alliance_challenges/EmpireChallengeCard.h"
+#include "modes/alliance_challenges/GetChallengeData.h"
 #include "modes/campaign/SweepUI.h"
 #include "shop/vip/VipAssets.h"
 #include "shop/vip/VipData.h"
@@ -56,18 +58,26 @@ void EmpireAndRankUI::OnSweepChanged(VipAssets_PrivilegeType type) {
   }
 }
 
+void EmpireAndRankUI::ChallengesRefreshed() {
+  if (mCurrPage == Page::EmpireChallenge && node().active()) InitPageEmpireChallenge();
+}
+
 void EmpireAndRankUI::InitPageEmpireChallenge() {
   CloseAll();
   m_EmpireChallengeRoot->active(true);
   ClearCards(mListEmpireChallengeCards);
   PlayerData& player = ::player();
-  constexpr std::int64_t day = 86400;
-  const std::int64_t now = serverNow();
-  if (now > mEmpireChallengeLSOD) {
+  // They begin anew each day, and others may have bought some since.
+  constexpr int day = 86400;
+  if (serverNow() / day > player.EmpireChallengeUpdateTimestamp / day) {
     player.EmpireChallengeCount = 0;
     player.GuildInfo->EmpireChallengeDonateCount = 0;
+    player.EmpireChallengeUpdateTimestamp = serverNow();
+    CommonSnsEvent::Send<EmpireChallengeEvents::GetChallengeData>();
   }
-  mEmpireChallengeLSOD = (now / day + 1) * day - 1;
+  const std::string id = player.GuildInfo->GuildID;
+  Ask(mLastTimeGetEmpireDetail, m_GetDataInterval,
+      [id] { return GuildManager::instance()->GetGuildMembers(id); });
   const bool waits = player.EmpireChallengeCooldown > 0;
   m_EmpireChallengeDonateButton->active(!waits && donationPrice());
   ShowChallengeCounts();

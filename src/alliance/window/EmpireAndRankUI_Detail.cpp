@@ -41,9 +41,7 @@ void EmpireAndRankUI::SetJoinButton(const char* key, bool friendly, const char* 
 
 void EmpireAndRankUI::ShowOwnEmpire(GuildDetailData& detail) {
   mCurrPage = Page::MyEmpire;
-  GuildInfoData& info = own();
-  info.Description = detail.Description;
-  info.Level = detail.Level;
+  const GuildInfoData& info = own();
   GuildManager::ShowInOlderChat();
   mEmpireData->BannerId = info.BannerId;  // another member may have changed it
   m_EmpireBanner->picture("ES" + std::to_string(info.BannerId));

@@ -197,6 +197,7 @@ void EmpireCastle::RefillCastleArmy() {
   mEmpireCastleData->reinforcements = player().reinforcements;
   InitCastleArmy();
   mCurHoused = CalculateHoused();
+  RefreshButtons();
 }
 
 void EmpireCastle::FindTarget() {

@@ -250,6 +250,7 @@ void ResourceCollector::Upgrade() {
 
 void ResourceCollector::CompleteUpgrade() {
   if (State() != STATE_Upgrade) return;
-  mRCData->lastClearTime = serverNow();
+  // It works from the moment of its end, also when the player hears of that later.
+  mRCData->lastClearTime = std::min(mRCData->updateEndTime, serverNow());
   QELBuilding::CompleteUpgrade();
 }

@@ -264,6 +264,7 @@ void BuildSceneManager::ShowMissions() {
   auto* tutorials = QelTut::QelTutorialManager::Instance();
   tip->active(!tutorials->IsReleased());
   if (!tutorials->IsReleased()) return;
+  tutorials->SetActiveMissions();  // soldiers who got ready may have asked for them too early
   tutorials->InitTutorials();
   QelTut::QelTutorialSkeletonUI::Open<QelTut::QelTutorialSkeletonUI>(
       tutorials->Data(), "QelTutorialSkeletonUI", tip->parent());

@@ -117,6 +117,7 @@ void AlchemyFactory::Reset() {
 void AlchemyFactory::ConfirmBuild() {
   QELBuilding::ConfirmBuild();
   mSvData = std::dynamic_pointer_cast<AlchemyData>(mBuildingData);
+  UpdateLists();
 }
 
 void AlchemyFactory::Upgrade() {

@@ -166,6 +166,8 @@ void Laboratory::FinishResearch() {
   ShowHint();
   if (auto* anim = dynamic_cast<ProductAnim*>(mAnim.get())) anim->SetIdle();
 
+  const Ref<BuildSceneManager> scene = BuildMgr();
+  if (scene && scene->Selected() == &node()) scene->UpdateBuildingOperate();
   const auto research = researchOf(kind, level);
   if (!research) return;
   if (!isSpell(kind)) QelArmyMaterialsUtil::Instance()->FreeAvatarMaterial(kind, level);

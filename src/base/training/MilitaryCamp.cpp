@@ -63,8 +63,16 @@ void MilitaryCamp::Reset() {
   ShowTroops();
 }
 
+static void remove(Army& troop) {
+  troop.State(STATE_Destroy);
+  troop.node().active(false);
+}
+
 void MilitaryCamp::ShowTroops() {
   if (inBattleScene()) return;
+  for (const Ref<Army>& troop : std::exchange(mAvatarList, {})) {  // they stood at its former place
+    if (troop) remove(*troop);
+  }
   UpdatePatrolPositions();
   CreateArmyOnCamp();
 }
@@ -92,6 +100,7 @@ void MilitaryCamp::CompleteUpgrade() {
   if (mLevel == 1) players.UpdateRecAchievements({18}, false);
   if (const auto& shared = IntegratedTrainingManager::Instance()->Data()) {
     shared->CalculateSoldierSpaces();
+    IntegratedTrainingManager::Instance()->AddCompleteArmyToCamp();  // who waited for room
   }
 }
 
@@ -231,8 +240,7 @@ void MilitaryCamp::DestroyDisplayArmy(int objectID) {
   if (found == mAvatarList.end()) return;
   const Ref<Army> troop = *found;
   mAvatarList.erase(found);
-  troop->State(STATE_Destroy);
-  troop->node().active(false);
+  remove(*troop);
 }
 
 bool MilitaryCamp::PreDestroyArmy(int objectID) {

@@ -36,7 +36,10 @@ void TroopRequest::CountDown() {
   if (state != State::InInterval || !castle) return;
   const int left = castle->requestInterval() + castle->lastRequestTime() - serverNow();
   lblTime->text(QELUtility::ConvertToString(left));
-  if (left <= 0) Show(State::Request);
+  if (left > 0) return;
+  Show(State::Request);
+  if (const auto scene = QELCamera::ActiveScene<BuildSceneManager>())
+    scene->UpdateBuildingOperate();
 }
 
 void TroopRequest::Ask() {

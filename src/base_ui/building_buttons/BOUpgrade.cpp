@@ -31,6 +31,11 @@ DESCRIBE(BOUpgrade, BuildingOperate) {
 
 void BOUpgrade::Init(QELBuilding* building) {
   BuildingOperate::Init(building);
+  Compare();
+}
+
+void BOUpgrade::Compare() {
+  const Ref<QELBuilding> building = mBuilding;
   mEnoughResource = showPrice(*lblUpgradeNum, building->upgradeResource(), building->upgradeCost(),
                               {{RESOURCE_Gold, goldIcon},
                                {RESOURCE_Food, foodIcon},
@@ -45,6 +50,7 @@ void BOUpgrade::Init(QELBuilding* building) {
 }
 
 void BOUpgrade::OnClick() {
+  Compare();
   QuvGameManager::instance()->buildingInfoUI->InitUpgradeUI(mBuilding, mEnoughResource,
                                                             mEnoughTownCenterLevel, this);
 }

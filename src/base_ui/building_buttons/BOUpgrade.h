@@ -25,6 +25,7 @@ class BOUpgrade : public BuildingOperate {
   void OnUpgrade();  // the player has confirmed it in the info panel
 
  private:
+  void Compare();  // with what the player has now
   bool mEnoughResource = false;
   bool mEnoughTownCenterLevel = false;
   DESCRIBED(BOUpgrade)

@@ -35,9 +35,13 @@ DESCRIBE(BOUnionHelp, BuildingOperate) {
   HANDLERS(OnClick);
 }
 
-// The button is grey until it makes sense to ask again. The server decides about it.
 void BOUnionHelp::Init(QELBuilding* building) {
   BuildingOperate::Init(building);
+  Show();
+}
+
+// The button is grey until it makes sense to ask again. The server decides about it.
+void BOUnionHelp::Show() {
   auto* countdown = QuvUI::AutoRefreshCoolDown::AddCoolDown(txtInfo);
   countdown->ClearCd();  // of the building that was selected before
   txtInfo->node().active(true);
@@ -46,16 +50,19 @@ void BOUnionHelp::Init(QELBuilding* building) {
     for (const Ref<Widget>& widget : mWidgets) widget->grey = share;
   };
   grey(0);
-  const auto asked = QelTut::QelJoinUnionManager::Instance()->GetHelpItem(building->uID);
+  const auto asked = QelTut::QelJoinUnionManager::Instance()->GetHelpItem(mBuilding->uID);
   if (!asked) return;
   auto* constants = Conf::GameplayConfManager::Instance();
   const int again = asked->lastRequestTime + constants->GetConfField(cIntervalKey);
+  constexpr int day = 86400;
+  const bool askedToday = asked->lastRequestTime / day == serverNow() / day;
   if (serverNow() < again) {
     grey(1);
     txtInfo->text("");
     countdown->SetPreText(LangMappingKeys::EWAR_REMAIN_TIME());
     countdown->SetEndTime(again);
-  } else if (asked->currentRequestTime >= constants->GetConfField(cTimeKey)) {
+    countdown->SetCompleteDlg({this, &BOUnionHelp::Show});
+  } else if (askedToday && asked->currentRequestTime >= constants->GetConfField(cTimeKey)) {
     grey(1);
     txtInfo->text("!!");
   }

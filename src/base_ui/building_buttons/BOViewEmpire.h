@@ -22,6 +22,8 @@ class BOUnionHelp : public BuildingOperate {
   std::string type() const override { return "OPERATE_NewMore"; }
 
  private:
+  void Show();
+
   // Keys of the gameplay table.
   static constexpr const char* cIntervalKey = "union_help_request_interval";
   static constexpr const char* cTimeKey = "union_help_daily_times";

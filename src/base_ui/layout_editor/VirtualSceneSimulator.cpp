@@ -166,14 +166,15 @@ void VirtualSceneSimulator::ReadyForCustomMap(const LayoutList& map) {
   mDlgCards(mBldCards, mLocalBlds);
 }
 
-// A rally point is known by its hero.
+// A rally point is known by its hero. Other buildings get the number of one that is gone, so their
+// kind has to fit, too.
 std::shared_ptr<ObjectData> VirtualSceneSimulator::RemovedBuildDataFromCards(
     const LocalBuildData& row) {
   for (const auto& card : mBldCards) {
     const auto record = std::ranges::find_if(card->data, [&](const auto& one) {
       const auto* const rally = dynamic_cast<const RallyData*>(one.get());
-      return rally && rally->heroId > 0 ? rally->heroId == row.heroId
-                                        : one->uniqueID == row.uniqueID;
+      if (rally && rally->heroId > 0) return rally->heroId == row.heroId;
+      return one->uniqueID == row.uniqueID && one->objectID == row.objectID;
     });
     if (record == card->data.end()) continue;
     const std::shared_ptr<ObjectData> found = *record;

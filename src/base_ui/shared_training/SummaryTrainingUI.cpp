@@ -215,10 +215,10 @@ void SummaryTrainingUI::SetToBackground() {
   }
 }
 
+// Others may have got ready since the cards were made.
 void SummaryTrainingUI::OnCampArmyRemoved() {
-  ShowCampSpace();
+  InitCampList();
   mNeedFillCamp = true;
-  LayOut(pfbCampCard);
 }
 
 void SummaryTrainingUI::OnHeroUIClick() {

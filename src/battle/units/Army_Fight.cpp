@@ -152,11 +152,11 @@ void Army::SetConsumeArmy() {
   if (!mFriend) QELCamera::ActiveScene<BattleSceneManager>()->UpdateWave();
 }
 
-// The dead are taken off the list of whoever sent them.
+// The dead are taken off the list of whoever sent them. Whom a hero has called stands on none.
 void Army::Consume() {
   const auto battle = QELCamera::ActiveScene<BattleSceneManager>();
   if (mFriend) return battle->SoldierDead(objectID, this);
-  if (BattleKind::now().garrison != BattleKind::Garrison::Donated) return;
+  if (mIsSuccor || BattleKind::now().garrison != BattleKind::Garrison::Donated) return;
   if (const auto castle = battle->empireCastle()) castle->ConsumeArmy(this);
 }
 

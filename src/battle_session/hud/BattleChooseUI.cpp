@@ -114,6 +114,7 @@ void BattleChooseUI::Init() {
   m_LblAchievePoint->text(std::to_string(player().GetAcheivePoint()));
   m_LBLWorldAchievePoint->text(std::to_string(player().GetWAcheivePoint()));
   btnHeroDungeon->active(Conf::GameSettingsConfManager::Instance()->HasArtifact());
+  if (campaign()) UpdateEnergyString(campaign()->mCurrentEnergy);
 }
 
 void BattleChooseUI::InitOnce() {
@@ -122,7 +123,6 @@ void BattleChooseUI::InitOnce() {
   m_ReplaceShopBackground->Replace();
   m_ReplaceShopBackground->resized += {this, &BattleChooseUI::FitScreen};
   mDraggablePanel = m_GoPanelSingleMap->get<ScrollPanel>();
-  if (campaign()) UpdateEnergyString(campaign()->mCurrentEnergy);
 }
 
 void BattleChooseUI::FitScreen() {

@@ -304,7 +304,7 @@ void BattleSceneManager::SoldierDead(QELObjectID /*id*/, Army* army) {
   FixedAliveArmyCount();
   CheckAliveArmy();
   if (!army || army->TrainRes() == RESOURCE_Iron || army->IsSuccor()) return;
-  if (Conf::GameplayConfManager::Instance()->GetConfField(cKeyRemovedArmy) > 0) {
+  if (UsesTroopsUp() && Conf::GameplayConfManager::Instance()->GetConfField(cKeyRemovedArmy) > 0) {
     home().DestroyArmy(army->objectID);
   }
 }

@@ -330,6 +330,10 @@ bool HighLimitSceneManger::IsConsumed(bool usually) {
   return season && season->ConsumeArmy();
 }
 
+bool HighLimitSceneManger::UsesTroopsUp() {
+  return IsConsumed(!QuvData::SkinDungeonArmyHelper::Instance()->IsSkinArmy());  // those are lent
+}
+
 std::shared_ptr<HeroData> HighLimitSceneManger::GetBattleHeroData(QELObjectID hid) {
   return player().heroDict.get(hid);
 }
@@ -345,7 +349,7 @@ int HighLimitSceneManger::GetBattleAvatarLevel(QELObjectID id) {
 // With the setting, only troops that iron has paid for go at once; the others go when they die.
 void HighLimitSceneManger::RemoveArmyFromBuildScene(const std::shared_ptr<AvatarData>& data) {
   const bool whenDead = Conf::GameplayConfManager::Instance()->GetConfField(cKeyRemovedArmy) >= 1;
-  if (!IsConsumed(!QuvData::SkinDungeonArmyHelper::Instance()->IsSkinArmy())) return;
+  if (!UsesTroopsUp()) return;
   if (whenDead && data->trainRes != RESOURCE_Iron) return;
   QELCamera::instance()->buildSceneManager()->DestroyArmy(mCurArmyID);
 }

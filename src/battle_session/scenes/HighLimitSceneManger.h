@@ -100,6 +100,7 @@ class HighLimitSceneManger : public SceneManager, public QelPet::IFollowPetsMana
   void BeginByFirstUnit();
   static void AddAchievement(int id);
   static bool IsConsumed(bool usually);
+  static bool UsesTroopsUp();
   void AttachHeroMachine(QELObject* object);
   void Start(const QELObject& object);  // it begins to act
   void ClearFollowPets();

@@ -1,5 +1,6 @@
 #include "devtools/level_editor/AnimationTest.h"
 
+#include "battle/defences/BallistaAnim.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
 #include "game/QELUtility.h"
@@ -62,6 +63,8 @@ void AnimationTest::ShowUnit() {
 
 void AnimationTest::ShowBuilding() {
   gbBuild = put(buildPrefab, BuildFlag, {2, 0, 2});
+  // It would let the crew look around.
+  if (auto* const crew = gbBuild ? gbBuild->get<BallistaAnim>() : nullptr) crew->enabled(false);
   animControlBuildScript = controlOf(gbBuild);
   npcDirect = {};
 }

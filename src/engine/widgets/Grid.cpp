@@ -26,7 +26,10 @@ void Grid::layout() {
     const float y = static_cast<float>(row) * cellHeight;
     cell.localPosition({x, -y, cell.localPosition().z});
   }
-  if (auto* panel = node().nearestAbove<ScrollPanel>()) panel->measure();
+  if (auto* panel = node().nearestAbove<ScrollPanel>()) {
+    panel->measure();
+    panel->bringInside(true);  // what it showed before may have been longer
+  }
 }
 
 void Grid::onStart() { layout(); }

@@ -48,7 +48,7 @@ void QELBuilding::StateUpgrade() {
     RefreshUpgradeBar();
   } else if (SnsGlobal::instance()->isEditMode && dynamic_cast<QELNatural*>(this)) {
     InitWithPredefinedData();
-    State(STATE_Idle);
+    StateIdle();
   } else {
     CompleteUpgrade();
   }

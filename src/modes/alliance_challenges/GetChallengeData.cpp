@@ -1,6 +1,7 @@
 #include "modes/alliance_challenges/GetChallengeData.h"
 
 #include "alliance/guild/GuildInfoData.h"
+#include "alliance/window/EmpireAndRankUI.h"
 #include "battle_session/hud/ResultUI.h"
 #include "channels/sharing/FlurryManager.h"
 #include "config/core/GameSettingsConfManager.h"
@@ -56,7 +57,9 @@ void GetChallengeData::SetChallengeResponse(bool bCheck, int code,
   player.EmpireChallengeCount = told ? number("usr_cnt") : 999;
   player.GuildInfo->EmpireChallengeDonateCount = told ? number("donate_cnt") : -1;
   player.EmpireChallengeCooldown = !told ? 86400 : code == -10 ? number("need_ts") : 0;
-  if (bCheck) beginBattle(code);
+  if (bCheck) return beginBattle(code);
+  const Ref<QuvGameManager> game = QuvGameManager::instance();
+  if (game && game->empireAndRankUI) game->empireAndRankUI->ChallengesRefreshed();
 }
 
 DESCRIBE(PurchaseChallenge, CommonSnsEvent) {}
@@ -94,6 +97,7 @@ UpdateResult::UpdateResult(int g, int f, int d, int s,
   SetJsonData("oil", f);
   SetJsonData("gem", d);
   SetJsonData("star", s);
+  SetJsonData("fought", int(SnsGameManager::instance()->IsRealBattle()));
   SetJsonData("id", challenge->UniqueId());
 }
 

@@ -8,6 +8,7 @@
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
+#include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 
 namespace SinglePlayEvents {
@@ -22,6 +23,7 @@ void SetEmpireChallengeData::SetData(int gold, int oil, int iron, int gem, int s
   addJsonData("iron", iron);
   addJsonData("gem", gem);
   addJsonData("star", star);
+  addJsonData("fought", int(SnsGameManager::instance()->IsRealBattle()));
   addJsonData("id", challenge_id);
 }
 

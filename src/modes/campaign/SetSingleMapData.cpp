@@ -15,6 +15,7 @@
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/campaign/SinglePlayData.h"
+#include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 
 namespace SinglePlayEvents {
@@ -32,6 +33,7 @@ void SetSingleMapData::SetData(const std::shared_ptr<Conf::ChallengeConf>& cCfg,
   addJsonData("oil", f);
   addJsonData("challenge_id", cCfg->challenge_id);
   addJsonData("star", star);
+  addJsonData("fought", int(SnsGameManager::instance()->IsRealBattle()));
 }
 
 // As the server has them, as far as there is room.

@@ -15,8 +15,12 @@ void SinglePlayEnergyUI::onWake() {
 
 void SinglePlayEnergyUI::onFrame() {
   const auto& campaign = PlayerManager::instance()->singleData;
-  if (!campaign || !mBattleChooseUI || campaign->mCurrentEnergy >= campaign->mMaxEnergy) return;
+  if (!campaign || !mBattleChooseUI) return;
   const int now = mSG->GetIntServerTime(), interval = campaign->mServerRecoverInterval;
+  if (campaign->mCurrentEnergy >= campaign->mMaxEnergy) {
+    campaign->mLastRecoverTime = now;  // the next point comes a whole interval after one is spent
+    return;
+  }
   const int elapsed = now - campaign->mLastRecoverTime;
   if (interval > 0 && elapsed > interval) {
     campaign->mCurrentEnergy =

@@ -27,6 +27,7 @@ UpdateLevelData::UpdateLevelData(int g, int f, int s,
   SetJsonData("gold", g);
   SetJsonData("oil", f);
   SetJsonData("star", s);
+  SetJsonData("fought", int(SnsGameManager::instance()->IsRealBattle()));
   SetJsonData("id", challenge ? challenge->UniqueId() : "");
 }
 

@@ -26,6 +26,7 @@ static Ref<MimicAvatarCard> cardOf(const std::vector<Ref<MimicAvatarCard>>& card
 void MimicWarReportUI::InitSettings() {
   mCurrentFrame = mCmdIdx = 0;
   mStartBattle = false;
+  mIsFinished = true;  // also a battle that was left: its result comes by itself
   mReports.clear();
   for (const auto* const side : {&mLeftCards, &mRightCards}) {
     for (const auto& card : *side) card->node().active(false);

@@ -2,6 +2,7 @@
 #include "api/alliance/SendSoldierEvent.h"
 #include "base/scene/BuildSceneManager.h"
 #include "base/scene/HomeBase.h"
+#include "base/training/MilitaryCamp.h"
 #include "base_ui/shared_training/IntegratedTrainingManager.h"
 #include "core/logs/StatisticsLog.h"
 #include "game/AtHand.h"
@@ -27,7 +28,10 @@ void SnsGameManager::OnSoldierSent(SendSoldierEvent& sent) {
   const bool ok = sent.getData();
   if (ok) {
     const int troop = sent.SoldierID;
-    QELCamera::instance()->buildSceneManager()->DestroyArmy(troop);
+    const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+    home->DestroyArmy(troop);
+    // The server has taken one out, too, perhaps of another camp.
+    for (const Ref<MilitaryCamp>& camp : home->militaryCampList()) camp->Dirty(true);
     Purse::log({RESOURCE_Food, 0},
                {.action = StatisticsLog::USE_RESOURCE_WHERE_LIST::DeleteTraindArmy, .unit = troop});
     home::addToAchievement(Achievement::TroopsSent, 1);

@@ -140,7 +140,9 @@ void UISetPetTowerProductive::OnDataChanged() {
   sprCd->node().active(waits);
   txtCdTime->node().active(waits);
   if (waits) {
-    QuvUI::AutoRefreshCoolDown::AddCoolDown(txtCdTime)->SetEndTime(filling->free_end_time);
+    auto* const countdown = QuvUI::AutoRefreshCoolDown::AddCoolDown(txtCdTime);
+    countdown->SetEndTime(filling->free_end_time + 1);  // it still counts in its last second
+    countdown->SetCompleteDlg({this, &UISetPetTowerProductive::InitUiRoots});
     return;
   }
   QuvUIUtility::SetSpriteGray(&btnFill->node(), needed > 0 && amount >= needed ? 0 : 1, true);

@@ -1,5 +1,6 @@
 #include "social/alliance_social/SendSelectSoldier.h"
 
+#include "base/scene/BuildSceneManager.h"
 #include "base_ui/training/SoldierCard_Train.h"
 #include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
@@ -7,6 +8,8 @@
 #include "engine/time/Clock.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/objects/QELObjectID.h"
+#include "game/scenes/QELCamera.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGameManager.h"
 #include "social/chat/Chat.h"
@@ -79,7 +82,16 @@ void SendSelectSoldier::onFrame() {
   Send();
 }
 
+// The player may have sent or dismissed some elsewhere while the list was open.
+void SendSelectSoldier::CountAgain() {
+  const auto troops = QELCamera::instance()->buildSceneManager()->GetMilitary();
+  const int* const count = troops.find(QELObjectID(mId));
+  ShowCount(count ? *count : 0);
+  UpdateLeftStorage();
+}
+
 void SendSelectSoldier::Send() {
+  CountAgain();
   SnsGameManager& session = *SnsGameManager::instance();
   if (globalLocked() || mDisabled || session.isLock) return;
   globalLocked() = true;

@@ -24,6 +24,7 @@ class SendSelectSoldier : public Component {
 
  private:
   void ShowCount(int count);
+  void CountAgain();
   void Send();
   void OnSent(bool done);
 

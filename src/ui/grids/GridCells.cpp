@@ -45,5 +45,8 @@ void GridCells::sort(std::vector<Ref<Node>>& nodes) {
 }
 
 void GridCells::measureScroll(const Node& grid) {
-  if (auto* const panel = grid.nearestAbove<ScrollPanel>()) panel->measure();
+  if (auto* const panel = grid.nearestAbove<ScrollPanel>()) {
+    panel->measure();
+    panel->bringInside(true);  // what it showed before may have been longer
+  }
 }

@@ -96,7 +96,31 @@ void InfiniteScrollView::RemoveItem(ScrollItem* row) {
     before = PlaceOf(**next);
   }
   toggleLockView = true;
+  row->node().active(false);  // what is to be destroyed still counts as content in this frame
   row->node().destroy();
+  FillUp();
+  if (!mDragPanel) return;
+  mDragPanel->measure();
+  mDragPanel->bringInside(false);
+}
+
+// One row for the one that is gone: behind the others, or before them at the end of the data.
+void InfiniteScrollView::FillUp() {
+  if (mUiItems.empty()) return;
+  const ScrollItem& last = *mUiItems.back();
+  if (const Ref<ScrollItem> row = NewRow(last.Index() + 1, PlaceOf(last))) {
+    mUiItems.push_back(row);
+  } else if (const Ref<ScrollItem> first = NewFirstRow()) {
+    mUiItems.insert(mUiItems.begin(), first);
+  }
+}
+
+Ref<ScrollItem> InfiniteScrollView::NewFirstRow() {
+  const Place first = PlaceOf(*mUiItems.front());
+  const int index = mUiItems.front()->Index() - 1;
+  const Ref<ScrollItem> row = NewRow(index, first);
+  if (row) row->Reposition(index, Before(first, PlaceOf(*row).size));
+  return row;
 }
 
 void InfiniteScrollView::Clear() {
@@ -165,13 +189,10 @@ void InfiniteScrollView::StepForward() {
 }
 
 void InfiniteScrollView::StepBack() {
-  const Place first = PlaceOf(*mUiItems.front());
-  const int index = mUiItems.front()->Index() - 1;
-  const Ref<ScrollItem> row = NewRow(index, first);
+  const Ref<ScrollItem> row = NewFirstRow();
   if (!row) return;
   TakeAway(mUiItems.back());
   mUiItems.pop_back();
-  row->Reposition(index, Before(first, PlaceOf(*row).size));
   mUiItems.insert(mUiItems.begin(), row);
 }
 

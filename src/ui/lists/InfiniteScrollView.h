@@ -63,7 +63,9 @@ class InfiniteScrollView : public Component {
   void RecycleAlong(float Vec3::*axis);
   void StepForward();
   void StepBack();
+  void FillUp();
   Ref<ScrollItem> NewRow(int index, const Place& neighbour);
+  Ref<ScrollItem> NewFirstRow();  // before the others; none at the beginning of the data
   Node* NewObject(const Value& data);
   Node* ParentFor(const Node& prefab) const;
   void TakeAway(const Ref<ScrollItem>& row);

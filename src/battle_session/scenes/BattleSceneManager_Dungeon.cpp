@@ -17,6 +17,7 @@
 #include "game/buildings/BuildingData.h"
 #include "game/objects/MessageRouter.h"
 #include "game/objects/ObjectData.h"
+#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "heroes/data/HeroData.h"
 #include "net/session/SnsGameManager.h"
@@ -44,6 +45,13 @@ std::vector<std::shared_ptr<ObjectData>> BattleSceneManager::OfHeroDungeon(
     }
   }
   return kept;
+}
+
+// Heroes go into their caves by themselves: there it is a fight once they have fallen.
+bool BattleSceneManager::HasFought() {
+  const auto battle = QELCamera::ActiveScene<BattleSceneManager>();
+  if (!battle) return false;
+  return battle->mInHeroDungeon ? battle->aliveArmyCount() < 1 : !battle->consume().empty();
 }
 
 void BattleSceneManager::SetUpWaves() {

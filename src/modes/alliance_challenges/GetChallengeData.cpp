@@ -3,6 +3,7 @@
 #include "alliance/guild/GuildInfoData.h"
 #include "alliance/window/EmpireAndRankUI.h"
 #include "battle_session/hud/ResultUI.h"
+#include "battle_session/scenes/BattleSceneManager.h"
 #include "channels/sharing/FlurryManager.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "game/AtHand.h"
@@ -97,7 +98,7 @@ UpdateResult::UpdateResult(int g, int f, int d, int s,
   SetJsonData("oil", f);
   SetJsonData("gem", d);
   SetJsonData("star", s);
-  SetJsonData("fought", int(SnsGameManager::instance()->IsRealBattle()));
+  SetJsonData("fought", int(BattleSceneManager::HasFought()));
   SetJsonData("id", challenge->UniqueId());
 }
 

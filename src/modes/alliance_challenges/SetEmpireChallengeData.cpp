@@ -1,6 +1,7 @@
 #include "modes/alliance_challenges/SetEmpireChallengeData.h"
 
 #include "battle_session/hud/ResultUI.h"
+#include "battle_session/scenes/BattleSceneManager.h"
 #include "core/json/JsonDataReflector.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
@@ -8,7 +9,6 @@
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 
 namespace SinglePlayEvents {
@@ -23,7 +23,7 @@ void SetEmpireChallengeData::SetData(int gold, int oil, int iron, int gem, int s
   addJsonData("iron", iron);
   addJsonData("gem", gem);
   addJsonData("star", star);
-  addJsonData("fought", int(SnsGameManager::instance()->IsRealBattle()));
+  addJsonData("fought", int(BattleSceneManager::HasFought()));
   addJsonData("id", challenge_id);
 }
 

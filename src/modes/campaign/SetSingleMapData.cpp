@@ -3,6 +3,7 @@
 #include "battle_session/hud/BattleChooseUI.h"
 #include "battle_session/hud/ResultUI.h"
 #include "battle_session/requests/GetOpponentOrNpcRoleVarEvent.h"
+#include "battle_session/scenes/BattleSceneManager.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "config/modes/StageConf.h"
 #include "core/json/JsonDataReflector.h"
@@ -15,7 +16,6 @@
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/campaign/SinglePlayData.h"
-#include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 
 namespace SinglePlayEvents {
@@ -33,7 +33,7 @@ void SetSingleMapData::SetData(const std::shared_ptr<Conf::ChallengeConf>& cCfg,
   addJsonData("oil", f);
   addJsonData("challenge_id", cCfg->challenge_id);
   addJsonData("star", star);
-  addJsonData("fought", int(SnsGameManager::instance()->IsRealBattle()));
+  addJsonData("fought", int(BattleSceneManager::HasFought()));
 }
 
 // As the server has them, as far as there is room.

@@ -2,6 +2,7 @@
 
 #include "battle_session/hud/BattleChooseUI.h"
 #include "battle_session/hud/ResultUI.h"
+#include "battle_session/scenes/BattleSceneManager.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "game/AtHand.h"
 #include "game/layouts/LevelSaveData.h"
@@ -27,7 +28,7 @@ UpdateLevelData::UpdateLevelData(int g, int f, int s,
   SetJsonData("gold", g);
   SetJsonData("oil", f);
   SetJsonData("star", s);
-  SetJsonData("fought", int(SnsGameManager::instance()->IsRealBattle()));
+  SetJsonData("fought", int(BattleSceneManager::HasFought()));
   SetJsonData("id", challenge ? challenge->UniqueId() : "");
 }
 

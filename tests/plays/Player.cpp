@@ -276,7 +276,7 @@ void select(const std::string& building) {
   scene->UnSelect();
   scene->Selected(&all[number - 1]->node());
   scene->UpdateBuildingOperate();
-  Driver::wait(0.5f);
+  Driver::wait(1.5f);  // its buttons fly in once those of the last one have flown out
 }
 
 bool isShown(const Label& label) {

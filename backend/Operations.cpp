@@ -18,7 +18,10 @@ constexpr int noRoom = 10028;  // on this computer's disk; the game has words fo
 
 json refused(std::string_view operation, int code, std::string_view why) {
   Log::warning("{} is refused with code {}: {}", gate::forLog(operation), code, gate::forLog(why));
-  return {{"code", code}, {"error", why}};
+  json reply = {{"code", code}, {"error", why}};
+  // The game has words for these, and some of its windows show only what they are told.
+  if (code <= -30000 && code > -32000) reply["msg"] = fmt::format("Error_{}", -code);
+  return reply;
 }
 
 json carryOut(const std::string& name, Server& server, const json& asked) {

@@ -5,7 +5,7 @@
 
 void keepBuildings(json& player, const json& changes);  // "build_list", and "build_ids" of removed
 void keepOwnBuildings(Call& call);  // as the request tells; what stood on removed ones comes back
-void keepMissions(json& player, json told);  // of the home base
+void keepMissions(json& player, const json& told);  // of the home base
 // Records change those with the same value under the key, or join the list.
 void merge(json& list, const json& records, const char* key);
 // Takes over only where a thing has been put. What it is, the server knows itself.
@@ -14,8 +14,9 @@ void putThere(json& own, const json& item, std::initializer_list<const char*> na
 // letters that nobody sees: names that look the same are the same.
 std::string nameFrom(const std::string& typed, int longest);
 bool isPlaceholder(const std::string& name);  // so games call who has not chosen one yet
-// Refuses uploaded records that lack one of these numbers: they could not be read later on.
-void needNumbers(const json& records, std::initializer_list<const char*> names);
+// Others may have added troops to the list since somebody knew it: what has gone from that comes
+// off.
+void takeGone(json& troops, const json& known, const json& left);
 // Takes those with that value out of the list, if there is one. The value may stand in the list
 // itself.
 void drop(json& list, const char* key, json value);

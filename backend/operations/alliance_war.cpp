@@ -2,6 +2,7 @@
 // players that have signed up fight each other. Who is left over fights one of the computer's;
 // wars.json tells what those do. What an alliance does in a war is kept with the player who signed
 // it up: the attacks, the troops in its houses, and who has had the rewards.
+#include "backend/Accepted.h"
 #include "backend/TableRows.h"
 #include "backend/operations/Alliances.h"
 #include "backend/operations/Battles.h"
@@ -656,8 +657,8 @@ json change(Call& call, const std::string& uid, int sign) {
   if (now() < timeOf(war.plan, war.number(), "ready") ||
       now() >= timeOf(war.plan, war.number(), "battle"))
     throw Refusal{NotNow, "troops move while the war is prepared"};
-  const json& sent = call.asked.at("soldier_data");
-  if (sent.at("num").get<int>() < 1) throw Refusal{-1, "somebody has to go"};
+  const json sent = accept(accepted::troops, call.asked.at("soldier_data"));
+  if (sent["num"] < 1) throw Refusal{-1, "somebody has to go"};
   if (sent["num"] > war.plan["room"]) throw Refusal{NoRoom, "the house is full"};
   json& troops = (*war.kept)["troops"][uid];
   if (troops.is_null()) troops = json::array();

@@ -1,4 +1,5 @@
 // The home base: its buildings and the shared training queue.
+#include "backend/Accepted.h"
 #include "backend/operations/Battles.h"
 #include "backend/operations/Uploads.h"
 
@@ -21,10 +22,7 @@ static json setBuildings(Call& call) {
 static json getTraining(Call& call) { return call.player()["training"]; }
 
 static json setTraining(Call& call) {
-  json& training = call.player()["training"];
-  for (const char* name : {"train_start_time", "train_list", "train_complete_list"}) {
-    if (call.asked.contains(name)) training[name] = call.asked[name];
-  }
+  call.player()["training"].update(accept(accepted::training, call.asked));
   return json::object();
 }
 

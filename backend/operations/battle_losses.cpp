@@ -1,5 +1,6 @@
 // What an attack takes from the player who is attacked. The attacker's game tells it, several times
 // in a battle; whatever an attack cannot do to a city is left out.
+#include "backend/Accepted.h"
 #include "backend/TableRows.h"
 #include "backend/operations/Battles.h"
 #include "backend/operations/Shields.h"
@@ -68,13 +69,19 @@ void fillVault(json& record, json& role, const json& told) {
   role[name] = std::clamp(numberIn(told, name), held, held + taken);
 }
 
-// Heroes on guard are hurt.
-void hurtHeroes(json& role, const json& told) {
-  constexpr int longestRest = 86400;
-  json& heroes = role["hero_list"];
+bool isOnGuard(const json& defender, const json& hero) {
+  const auto isHis = [&](const json& post) {
+    return post.value("hero_id", json()) == hero["hero_id"];
+  };
+  return hero.value("position", -1) != -1 || std::ranges::any_of(defender["buildings"], isHis);
+}
+
+void hurtHeroes(json& defender, const json& told) {
+  constexpr int longestRest = 1800;
+  json& heroes = defender["role"]["hero_list"];
   for (const json& hurt : told.value("hero_list", json::array())) {
     for (json& hero : heroes) {
-      if (hero.value("hero_id", 0) != numberIn(hurt, "hero_id", -1)) continue;
+      if (hero["hero_id"] != numberIn(hurt, "hero_id", -1) || !isOnGuard(defender, hero)) continue;
       hero["hp"] = std::max(0, numberIn(hurt, "hp"));
       const std::int64_t latest = std::int64_t(now()) + longestRest;
       hero["recover_start_time"] =
@@ -83,25 +90,18 @@ void hurtHeroes(json& role, const json& told) {
   }
 }
 
-// The troops that stand in the alliance castle come out and fall.
-void takeCastleTroops(json& role, const json& told) {
-  if (!told.contains("castle_soldiers") || !role.contains("castle_soldiers")) return;
-  json left = json::array();
-  for (json troops : role["castle_soldiers"]) {
-    int alive = 0;
-    for (const json& one : told["castle_soldiers"]) {
-      if (numberIn(one, "avatar_id") == numberIn(troops, "avatar_id") &&
-          numberIn(one, "level") == numberIn(troops, "level"))
-        alive += std::max(0, numberIn(one, "num"));
-    }
-    troops["num"] = std::min(alive, numberIn(troops, "num"));
-    if (troops["num"] > 0) left.push_back(troops);
-  }
-  role["castle_soldiers"] = left;
+// The troops that the attacker has seen in the alliance castle come out and fall.
+void takeCastleTroops(json& record, json& role, const json& told) {
+  if (!told.contains("castle_soldiers") || !record.contains("castle_seen")) return;
+  const json left = acceptAll(accepted::troops, told["castle_soldiers"], accepted::kindsOfTroops);
+  const json seen = record["castle_seen"];
+  takeGone(role["castle_soldiers"], seen, left);
+  takeGone(record["castle_seen"], seen, left);
 }
 
-// A collector tells since when it has gathered what lies in it.
-void robCollector(Call& call, json& collector, const json& told) {
+// A collector tells since when it has gathered what lies in it. As of gold and food, all attackers
+// together take no more than one could.
+void robCollector(Call& call, json& defender, json& collector, const json& told) {
   constexpr const char* name = "last_clear_time";
   if (!told.contains(name)) return;
   for (const json& row : tableRows(call.server.sample("tables/cnf_client_noattacks.json"))) {
@@ -109,15 +109,20 @@ void robCollector(Call& call, json& collector, const json& told) {
     const int kind = mine ? BID_GoldMine : farm ? BID_Farm : 0;
     if (kind != collector["build_type"] || row.value("level", 0) != collector["level"]) continue;
     const double full = row["resourceMax"].get<double>() / row["resourcePerHour"].get<double>();
-    const double since = numberIn(collector, name);
-    const double held = std::clamp(now() - since, 0.0, full * 3600);
+    const std::int64_t since = numberIn(collector, name);
+    const double held = std::clamp(now() - double(since), 0.0, full * 3600);
     // One that works faster for a while holds as much after half of the time.
-    const double latest = std::max(since, now() - held * (1 - share) / 2);
-    collector[name] = std::int64_t(std::clamp<double>(numberIn(told, name), since, latest));
+    json& latest = defender["robbed"]["collectors"][collector["build_id"].dump()];
+    if (latest.is_null()) latest = std::int64_t(now() - held * (1 - share) / 2);
+    if (latest <= since) return;
+    collector[name] =
+        std::clamp<std::int64_t>(numberIn(told, name), since, latest.get<std::int64_t>());
+    if (collector[name] == latest) shield(call, defender, 1);
   }
 }
 
-void damageBuildings(Call& call, json& buildings, const json& told) {
+void damageBuildings(Call& call, json& defender, const json& told) {
+  json& buildings = defender["buildings"];
   for (const json& lost : told.value("build_ids", json::array())) {
     const auto trap = buildings.find(lost.dump());
     if (trap != buildings.end() && isTrap(trap->value("build_type", 0))) buildings.erase(trap);
@@ -125,7 +130,7 @@ void damageBuildings(Call& call, json& buildings, const json& told) {
   for (const json& damaged : told.value("build_list", json::array())) {
     const auto building = buildings.find(damaged.value("build_id", json()).dump());
     if (building == buildings.end()) continue;
-    robCollector(call, *building, damaged);
+    robCollector(call, defender, *building, damaged);
     constexpr const char* shots = "active_times_left";
     if (building->contains(shots) && damaged.contains(shots)) {
       (*building)[shots] = std::clamp(numberIn(damaged, shots), 0, numberIn(*building, shots));
@@ -152,11 +157,11 @@ void useUpBombs(Call& call, json& role, const json& told) {
 
 // Where attackers have fallen: each leaves something to the defender.
 void keepTombstones(Call& call, const json& record, json& defender, const json& told) {
-  const json dead = told.value("dead_army", json::array());
+  const json left = accept(accepted::tombstone, told);
   const int most = gameplay(call, "MaxTombstones") + 1;  // the game stops behind that number
-  needNumbers(dead, {"armyUid", "position"});
-  if (std::ssize(dead) <= most)
-    defender["tombstones"][record["battle_id"].get<std::string>()] = told;
+  const auto dead = std::ssize(left["dead_army"]);
+  if (dead > 0 && dead <= most)
+    defender["tombstones"][record["battle_id"].get<std::string>()] = left;
 }
 
 }  // namespace
@@ -179,10 +184,9 @@ void takeLosses(Call& call, json& record, const json& told) {
   takeResource(call, record, *defender, changes, "gold");
   takeResource(call, record, *defender, changes, "oil");
   fillVault(record, role, changes);
-  hurtHeroes(role, changes);
-  takeCastleTroops(role, changes);
-  damageBuildings(call, (*defender)["buildings"],
-                  told.value("setAndDeleteBuildDatas", json::object()));
+  hurtHeroes(*defender, changes);
+  takeCastleTroops(record, role, changes);
+  damageBuildings(call, *defender, told.value("setAndDeleteBuildDatas", json::object()));
   useUpBombs(call, role, told.value("setAndDeleteDefenseItems", json::array()));
   if (told.contains("tombstone")) keepTombstones(call, record, *defender, told["tombstone"]);
 }

@@ -2,6 +2,7 @@
 // attacker, by the id of the battle; the player who was attacked reads them there. battles.json has
 // what the stars are worth.
 #include "backend/operations/Battles.h"
+#include "backend/Accepted.h"
 #include "backend/TableRows.h"
 #include "backend/operations/Alliances.h"
 #include "backend/operations/Counts.h"
@@ -40,11 +41,13 @@ static void forget(const Server& server, json& battles, const std::string& id) {
   battles.erase(id);
 }
 
-// Others may still ask for it: who was attacked and has not heard of it, or both sides of a war.
+// Others may still ask for it: both sides of a war, or who was attacked. He can look back for some
+// days after he has heard of it, and take revenge.
 static bool isAwaited(Call& call, const json& record, const std::set<int>& wars) {
+  constexpr int remembered = 3 * 86400;
   if (record.contains("war")) return wars.contains(record["war"]);
-  return record.contains("loot_gold") && !record.contains("told") &&
-         call.server.players.look(record["defense_uid"]);
+  return record.contains("loot_gold") && call.server.players.look(record["defense_uid"]) &&
+         (!record.contains("told") || record["battle_time"] > now() - remembered);
 }
 
 // The last ones stay, and those that are awaited.
@@ -121,12 +124,6 @@ static json& battle(Call& call, const std::string& id = {}) {
 
 static json& battleOf(Call& call) { return battle(call, call.text("battle_id")); }
 
-static void copy(const json& from, json& to, std::initializer_list<const char*> names) {
-  for (const char* name : names) {
-    if (from.contains(name)) to[name] = from[name];
-  }
-}
-
 // What strengthens a side, as it is now: a replay fights the same battle only with all of it.
 static void keepSide(json& record, const json& role, const json& equipment, bool attacks) {
   const auto keep = [&](const char* attack, const char* defence, const json& value) {
@@ -157,7 +154,7 @@ static json saveMap(Call& call) {
   if (call.player()["battles"].empty()) return json::object();
   json& record = battleOf(call);
   if (Files::read(fileOf(call.server, record, "city"))) return json::object();
-  copy(call.asked, record, {"gold", "food", "banner_id"});
+  record.update(accept(accepted::loot, call.asked));
   const std::string id = record["defense_uid"];
   const json defender = record.contains("war")     ? baseFor(call, id, forWar)
                         : record.contains("round") ? baseFor(call, id, forChampionship)
@@ -174,7 +171,7 @@ static json saveMap(Call& call) {
   return json::object();
 }
 
-// With its first result a revenge is taken.
+// It is taken once the player has seen whom he avenges himself on.
 static void markRevenge(Call& call, const json& record) {
   if (!record.contains("revenge_for")) return;
   json* const attacker = call.server.players.find(record["defense_uid"]);
@@ -183,32 +180,16 @@ static void markRevenge(Call& call, const json& record) {
     (*attacker)["battles"][id]["is_revenged"] = true;
 }
 
-static void keepResult(Call& call, json& record, const json& result) {
-  constexpr std::size_t mostKinds = 200;  // of troops, heroes and spells, by their levels
-  // The defender's game reads these at his next login.
-  for (const char* const number : {"src_loot_gold", "return_gold", "protected_gold", "loot_gold",
-                                   "loot_oil", "achieve_point", "is_world_battle"}) {
-    if (result.contains(number) && !result[number].is_number())
-      throw Refusal{-1, fmt::format("\"{}\" is no number", number)};
-  }
-  if (result.contains("attack_spend") && result["attack_spend"].size() > mostKinds)
-    throw Refusal{-1, "no army is so large"};
-  markRevenge(call, record);
-  copy(result, record,
-       {"src_loot_gold", "return_gold", "protected_gold", "loot_gold", "loot_oil", "achieve_point",
-        "is_world_battle", "own_server_id", "opp_server_Id", "attack_spend"});
-}
-
 static void keepLog(Call& call, json& record, json log) {
+  constexpr std::size_t longest = 1 << 20;  // letters; the longest battles take far fewer
   for (const char* const name : {"api_name", "u", "t"}) log.erase(name);
-  json& result = record["log"]["result"] = log.value("result", json::object());
-  if (result.contains("damageRatio"))
-    result["damageRatio"] = std::clamp(result["damageRatio"].get<int>(), 0, 100);
+  if (log.dump().size() > longest) throw Refusal{-1, "no battle has such a long record"};
+  record["log"]["result"] = accept(accepted::outcome, log.value("result", json::object()));
   keepPart(call.server, record, "log", {{"log", std::move(log)}});
 }
 
 static json saveResult(Call& call) {
-  keepResult(call, battleOf(call), call.asked);
+  battleOf(call).update(accept(accepted::result, call.asked));
   return json::object();
 }
 
@@ -280,7 +261,7 @@ static void countPoints(Call& call, json& record, int stars, const char* points)
 static json upload(Call& call) {
   const json result = call.asked.value("saveBattleResult", json::object());
   json& record = battle(call, result.value("battle_id", ""));
-  keepResult(call, record, result);
+  record.update(accept(accepted::result, result));
   if (call.asked.contains("saveBattleLog")) keepLog(call, record, call.asked["saveBattleLog"]);
   takeLosses(call, record, call.asked);  // before a shield counts as a new one
   if (call.asked.contains("beAttackedShield")) {
@@ -363,7 +344,12 @@ json giveBackChallenge(Call& call) {
 
 void meetOpponent(Call& call, const std::string& id) {
   json& battles = call.player()["battles"];
-  if (!battles.empty() && battle(call)["defense_uid"] == id) battle(call).erase("price");
+  if (battles.empty() || battle(call)["defense_uid"] != id) return;
+  json& record = battle(call);
+  record.erase("price");
+  markRevenge(call, record);
+  if (const json* const defender = call.server.players.look(id))
+    record["castle_seen"] = defender->at("role").value("castle_soldiers", json::array());
 }
 
 static json endChallenge(Call& call) {
@@ -403,10 +389,11 @@ static int pointsOf(const json& attack) {
              attack.value("achieve_point", 0));
 }
 
-// Those since the last time.
+// Those since the last time, the newest first: the window has room for a few.
 static json getFastLog(Call& call) {
   json rows = json::array();
-  for (const auto& [id, attack] : attacksOn(call)) {
+  const auto attacks = attacksOn(call);
+  for (const auto& [id, attack] : std::views::reverse(attacks)) {
     if (attack->contains("told")) continue;
     (*attack)["told"] = true;
     const json& attacker = roleOf(call, (*attack)["attack_uid"]);
@@ -561,7 +548,7 @@ static json saveChallenge(Call& call) {
   json& record = battle(call);
   if (call.text("uid") != record["defense_uid"] || !record.contains("challenge"))
     throw Refusal{-1, "this player is not challenged"};
-  keepResult(call, record, call.asked.value("result", json::object()));
+  record.update(accept(accepted::result, call.asked.value("result", json::object())));
   keepLog(call, record, call.asked.value("replay", json::object()));
   json* const defender = attackedBy(call, record);
   if (defender && record.value("collect_star", 0) == 0 && call.number("star") > 0 &&

@@ -1,8 +1,9 @@
 // The layouts that players keep: three of the home, one for the alliance war, one for the
 // championship.
+#include "backend/Accepted.h"
+#include "backend/Gate.h"
 #include "backend/TableRows.h"
 #include "backend/operations/Battles.h"
-#include "backend/operations/Uploads.h"
 #include "engine/store/Files.h"
 #include "game/layouts/BasePlan.h"
 #include "game/objects/QELObjectID.h"
@@ -21,10 +22,7 @@ json read(Call& call, const char* kind) {
 }
 
 json keep(Call& call, const char* kind) {
-  const json& map = call.asked.at("mapSetting");
-  if (!map.is_array()) throw Refusal{-1, "a layout is a list"};
-  needNumbers(map, {"uniqueID", "leftTopPos"});
-  layout(call, kind) = map;
+  layout(call, kind) = acceptAll(accepted::place, call.asked.at("mapSetting"), gate::largestCity);
   return json::object();
 }
 

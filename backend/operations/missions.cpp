@@ -1,4 +1,5 @@
 // Achievements, the missions that guide new players, and those of the tutorial.
+#include "backend/Accepted.h"
 #include "backend/TableRows.h"
 #include "backend/operations/Counts.h"
 #include "backend/operations/Items.h"
@@ -63,8 +64,7 @@ static void reward(Call& call, const json& claims, const char* kind, const json&
 
 // Steps that were claimed stay so: nobody has their reward again.
 static json uploadedMissions(Call& call, const char* list, const json& known) {
-  json missions = call.asked.value(list, json::array());
-  needNumbers(missions, {"compelete_lv"});
+  json missions = acceptAll(accepted::achievement, call.asked.value(list, json::array()), 1000);
   for (json& mission : missions) {
     for (const json& before : known) {
       if (before.at("id") == mission.at("id"))
@@ -114,11 +114,8 @@ static json getTutorial(Call& call) {
   return call.player()["tutorial"];
 }
 
-// What games tell of them. Who was paid is known here alone.
-void keepMissions(json& player, json told) {
-  for (json& mission : told) mission.erase("is_picked");
-  needNumbers(told, {"progress"});
-  merge(player["tutorial"]["missions"], told, "id");
+void keepMissions(json& player, const json& told) {
+  merge(player["tutorial"]["missions"], acceptAll(accepted::mission, told, 1000), "id");
 }
 
 // The table names rewards by their pictures.

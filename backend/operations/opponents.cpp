@@ -2,6 +2,7 @@
 // level, and the bases where heroes fight alone.
 #include <httplib.h>
 
+#include "backend/Accepted.h"
 #include "backend/Operations.h"
 #include "backend/Peers.h"
 #include "backend/TableRows.h"
@@ -50,7 +51,8 @@ json changeComputer(Call& call, bool levelsOnly) {
   } else {
     keepBuildings(changed, call.asked);
     if (call.asked.contains("castle_soldiers"))
-      changed["castle_soldiers"] = call.asked["castle_soldiers"];
+      changed["castle_soldiers"] =
+          acceptAll(accepted::troops, call.asked["castle_soldiers"], accepted::kindsOfTroops);
   }
   if (!Files::write(changesOf(call.server, id), changed.dump(2) + "\n"))
     throw std::runtime_error("a base of the computer cannot be kept");

@@ -68,6 +68,7 @@ json startFight(Call& call) {
     throw Refusal{isOver, "this battle is over"};
   }
   season.countAttack();
+  petFightOf(call)["runs"] = true;
   keepLineUp(call, "champion_attack", call.asked.at("pet_attack_position"));
   return json::object();
 }
@@ -88,8 +89,8 @@ json uploadFight(Call& call) {
 json endFight(Call& call) {
   Season season = petSeasonOf(call);
   const json battle = petFightOf(call);
-  if (battle.value("ended", false)) throw Refusal{isOver, "this battle is over"};
-  petFightOf(call)["ended"] = true;
+  if (!battle.value("runs", false)) throw Refusal{isOver, "this battle does not run"};
+  petFightOf(call)["runs"] = false;
   const int all = battle["defence_pet_total"];
   const int star = std::clamp(call.number("star"), 0, 3);
   const int rate = std::clamp(call.number("defence_pet_dead"), 0, all) * 100 / std::max(all, 1);

@@ -3,6 +3,7 @@
 // in common. The pets of the computer grow with the town of their owner.
 #include "backend/operations/PetFights.h"
 
+#include "backend/Accepted.h"
 #include "backend/TableRows.h"
 #include "backend/Texts.h"
 #include "backend/operations/Alliances.h"
@@ -71,9 +72,17 @@ json infoOf(const std::string& id, const json& role, const json& profile, int ra
           {"rank", rank}};
 }
 
+// Those behind the third place wait until one before them falls: somebody has to begin.
 json keptLineUp(const json& fights, const std::string& fightsWith, const json& usual) {
+  constexpr int fighting = 3;
   const json ofDuels = fights.value(text::replace(fightsWith, "champion_", ""), usual);
-  return fights.value(fightsWith, ofDuels);
+  json places = fights.value(fightsWith, ofDuels);
+  const auto waits = [](const json& place) { return place["mode"] > fighting; };
+  if (std::ranges::all_of(places, waits)) {
+    int front = 0;
+    for (json& place : places) place["mode"] = ++front;
+  }
+  return places;
 }
 
 json sideOf(Call& call, const std::string& id, json& player, const std::string& fightsWith) {
@@ -575,10 +584,15 @@ json petSide(Call& call, const std::string& id, const char* fightsWith) {
   return computerSide(call, town);
 }
 
-void keepLineUp(Call& call, const char* fightsWith, const json& pets) {
+// Each place has another pet of his.
+void keepLineUp(Call& call, const char* fightsWith, const json& told) {
+  constexpr std::size_t most = 5;
+  const json pets = petsOf(call.player());
   json places = json::array();
-  for (const json& place : pets) {
-    places.push_back({{"pet_id", place.at("pet_id")}, {"mode", place.at("mode")}});
+  for (const json& place : acceptAll(accepted::pet, told, most)) {
+    const auto isSame = [&](const json& one) { return one["pet_id"] == place["pet_id"]; };
+    if (std::ranges::any_of(pets, isSame) && std::ranges::none_of(places, isSame))
+      places.push_back(place);
   }
   fightsOf(call, call.player())[fightsWith] = places;
 }

@@ -1,4 +1,5 @@
 // A player's role variables and everything that the game uploads about its player.
+#include "backend/Accepted.h"
 #include "backend/Gate.h"
 #include "backend/TableRows.h"
 #include "backend/operations/Accounts.h"
@@ -17,36 +18,6 @@
 #include "backend/operations/Vip.h"
 #include "game/player/Resource.h"
 
-// Uploaded values that replace the former ones, with the names under which they are asked for.
-static const std::map<std::string, std::string> replaced = {
-    {"achieve_point", "achieve_point"},
-    {"arena_coin", "arena_coin"},
-    {"castle", "castle"},
-    {"castle_soldiers", "castle_soldiers"},
-    {"exp", "exp"},
-    {"gold", "gold"},
-    {"hero_extra_hp", "hero_extra_hp"},
-    {"honor_town", "honor_town"},
-    {"iron", "iron"},
-    {"nickname", "nickname"},
-    {"obstacle_update_ts", "obstacle_update_ts"},
-    {"oil", "oil"},
-    {"role_name", "role_name"},
-    {"solider_levels", "solider_levels"},
-    {"town", "town"},
-    {"tutorial", "tutorial"},
-    {"vault_capacity", "vault_capacity"},
-};
-
-void needNumbers(const json& records, std::initializer_list<const char*> names) {
-  for (const json& record : records) {
-    for (const char* const name : names) {
-      if (!record.at(name).is_number())
-        throw Refusal{-1, fmt::format("\"{}\" is no number in an uploaded record", name)};
-    }
-  }
-}
-
 // What was a number, a text, a list or a record is read as one later on.
 static void needKind(const json& before, const json& value, const std::string& name) {
   const bool same = before.is_number() ? value.is_number() : before.type() == value.type();
@@ -62,9 +33,6 @@ void merge(json& list, const json& records, const char* key) {
     if (old == list.end()) {
       list.push_back(record);
     } else {
-      for (const auto& [name, value] : record.items()) {
-        if (old->contains(name)) needKind(old->at(name), value, name);
-      }
       old->update(record);
     }
   }
@@ -85,47 +53,57 @@ void drop(json& list, const char* key, json value) {
 
 // Spells come as their levels alone, or with their ids.
 static json spells(const json& levels) {
+  constexpr std::size_t most = 100;
   json spells = json::array();
   for (const json& level : levels) {
     const int id = 801 + static_cast<int>(spells.size());
     spells.push_back(level.is_object() ? level : json{{"avatar_id", id}, {"level", level}});
   }
-  return spells;
+  return acceptAll(accepted::spell, spells, most);
 }
 
-// Most are numbers, and some of those come as texts.
-static json uploadedValue(const std::string& name, const json& value) {
-  static const std::set<std::string> texts = {"nickname", "role_name", "solider_levels"};
-  if (texts.contains(name) && value.is_string()) return value;
-  if (name == "castle_soldiers" && value.is_array()) {
-    needNumbers(value, {"avatar_id", "level", "num"});
-    return value;
+static int numberOf(const json& troops, const json& kind) {
+  int number = 0;
+  for (const json& one : troops) {
+    if (one["avatar_id"] == kind["avatar_id"] && one["level"] == kind["level"])
+      number += one["num"].get<int>();
   }
-  double number = 0;
-  if (texts.contains(name) || name == "castle_soldiers" ||
-      !(value.is_number() || (value.is_string() && text::parse(value.get<std::string>(), number))))
-    throw Refusal{-1, fmt::format("\"{}\" cannot be {}", name, value.dump())};
-  return num::toInt(value.is_number() ? value.get<double>() : number);
+  return number;
+}
+
+void takeGone(json& troops, const json& known, const json& left) {
+  for (json& one : troops) {
+    const int gone = std::max(0, numberOf(known, one) - numberOf(left, one));
+    one["num"] = std::max(0, one["num"].get<int>() - gone);
+  }
+  drop(troops, "num", 0);
+}
+
+// Only others send troops there. His game may not know yet of the last ones.
+static void keepCastle(json& player, const json& told) {
+  const json left = acceptAll(accepted::troops, told, accepted::kindsOfTroops);
+  json& troops = player["role"]["castle_soldiers"];
+  takeGone(troops, player.value("known_castle", troops), left);
+  player["known_castle"] = left;
 }
 
 static void keepRole(json& player, const json& changes) {
+  constexpr std::size_t mostHeroes = 100;
   json& role = player["role"];
-  for (const auto& [uploaded, name] : replaced) {
-    if (changes.contains(uploaded)) role[name] = uploadedValue(name, changes[uploaded]);
-  }
-  if (changes.contains("hero_list")) needNumbers(changes["hero_list"], {"hero_id", "level"});
-  if (changes.contains("hero_list")) merge(role["hero_list"], changes["hero_list"], "hero_id");
+  role.update(accept(accepted::role, changes));
+  if (changes.contains("hero_list"))
+    merge(role["hero_list"], acceptAll(accepted::hero, changes["hero_list"], mostHeroes),
+          "hero_id");
   if (changes.contains("magic_levels")) role["magic_levels"] = spells(changes["magic_levels"]);
+  if (changes.contains("castle_soldiers")) keepCastle(player, changes["castle_soldiers"]);
 }
 
 void keepBuildings(json& player, const json& changes) {
   json& buildings = player["buildings"];
   for (const json& id : changes.value("build_ids", json::array())) buildings.erase(id.dump());
   const json changed = changes.value("build_list", json::array());
-  needNumbers(changed, {"build_id", "build_type", "level", "position"});
-  for (const json& building : changed) {
-    buildings[building.at("build_id").dump()] = building;
-  }
+  for (const json& building : acceptAll(accepted::building, changed, gate::largestCity))
+    buildings[building["build_id"].dump()] = building;
   if (buildings.size() > gate::largestCity) throw Refusal{-1, "no city has so many buildings"};
 }
 
@@ -235,12 +213,13 @@ static json uploadOwn(Call& call) {
     role["w_honor"] = std::max(0, role.value("w_honor", 0) - spent);
   }
   // The boost that runs stays: the game does not tell of it.
-  if (call.asked.contains("trainingQueue")) player["training"].update(call.asked["trainingQueue"]);
+  if (call.asked.contains("trainingQueue"))
+    player["training"].update(accept(accepted::training, call.asked["trainingQueue"]));
   if (call.asked.contains("tutorial_data")) keepMissions(player, call.asked["tutorial_data"]);
   // Goods that were bought, each with the time from which on it cools down. All but shields the
   // game has paid for already.
-  const json bought = call.asked.value("item_list", json::array());
-  for (const json& item : bought) {
+  const auto bought = call.asked.value("item_list", std::vector<int>());
+  for (const int item : bought) {
     buyShield(call, item);
     merge(player["bought"], {{{"shop_code", item}, {"last_buy_time", std::int64_t(now())}}},
           "shop_code");
@@ -390,6 +369,7 @@ static json loginBatch(Call& call) {
   json reply = json::object();
   reply["getRoleVar"] =
       roleVariables(armed(call.player()), call.asked.at("getRoleVar").at("var_name"));
+  call.player()["known_castle"] = call.player()["role"]["castle_soldiers"];
   reply["getShops"] = {{"vipShop", vipShip(call)}};
   drop(call.player()["role"]["pet"]["pet_soul_list"], "stack", 0);  // of older records
   reply["pet"] = call.player()["role"]["pet"];

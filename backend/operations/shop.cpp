@@ -1,4 +1,5 @@
 // The shop: what it sells at fixed prices, in shop.json. Each page has a category.
+#include "backend/Accepted.h"
 #include "backend/TableRows.h"
 #include "backend/operations/Goods.h"
 #include "backend/operations/Items.h"
@@ -108,9 +109,8 @@ json orderGift(Call& call) {
   json goods = gift->at("gives");
   if (!building.is_null()) {  // it stands where the game has found room
     json placed = call.asked.at("award_parameters").at("build_list").at(0);
-    needNumbers(json::array({placed}), {"build_id", "position"});
     placed.update(building);
-    goods["build_list"] = json::array({placed});
+    goods["build_list"] = json::array({accept(accepted::building, placed)});
   }
   call.player()["payments"].push_back(goods);
   if (call.server.push) call.server.push(Frame(10040).small(0), call.playerId());

@@ -3,6 +3,7 @@
 #include "backend/TableRows.h"
 #include "backend/operations/Alliances.h"
 #include "backend/operations/Battles.h"
+#include "backend/operations/Uploads.h"
 #include "game/layouts/BasePlan.h"
 #include "game/objects/QELObjectID.h"
 
@@ -81,7 +82,7 @@ json moveWonders(Call& call) {
   json& map = wondersOf(call, call.player())["map"];
   for (const json& moved : call.asked.at("map")) {
     for (json& wonder : map) {
-      if (wonder["build_id"] == moved.at("build_id")) wonder["position"] = moved.at("position");
+      if (wonder["build_id"] == moved.at("build_id")) putThere(wonder, moved, {"position"});
     }
   }
   return json::object();

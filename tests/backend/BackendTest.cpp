@@ -136,7 +136,7 @@ TEST(Backend, ShowsVisitorsWhoWaitsInSharedCamps) {
   Game host(backend), guest(backend);
   host.logIn("the host's");
   guest.logIn("the guest's");
-  const ValueMap footmen{{"avatar_id", 202}, {"num", 3}};
+  const ValueMap footmen{{"avatar_id", 202}, {"level", 1}, {"num", 3}};
   const ValueMap queue{{"camp_military_list", ValueList{footmen}}};
   host.call("api.cmdsCall", {{"uid", host.player}, {"trainingQueue", queue}});
   const ValueMap seen =

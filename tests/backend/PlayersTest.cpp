@@ -263,9 +263,10 @@ TEST(Backend, PaysForAVictoryOnceAndShieldsTheLoser) {
   EXPECT_EQ(revenge().get("data").map()->get("status"), Value("online"));
   eve.call("api.offline", {});
   const Value answer = revenge().get("data").map()->get("battle_id");
-  EXPECT_FALSE(isRevenged()) << "a look is no revenge";
+  EXPECT_FALSE(isRevenged()) << "he has not seen her yet";
+  bob.call("api.getBattleRoleVar", {{"uid", eve.player}});
+  EXPECT_TRUE(isRevenged()) << "whatever he does now";
   winBattle(bob, answer);
-  EXPECT_TRUE(isRevenged());
   EXPECT_LT(number(revenge(), "code"), 0) << "one for each attack";
 }
 

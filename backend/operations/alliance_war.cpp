@@ -585,6 +585,9 @@ json attackInWar(Call& call) {
   reply["castle_soldiers"] = troopsOf(war, uid);
   // The plan of the war tells what can be won, not what the enemy owns.
   for (const char* const resource : {"gold", "oil", "iron"}) reply[resource] = 0;
+  for (json& building : reply["map"]) {
+    if (building.contains("last_clear_time")) building["last_clear_time"] = std::int64_t(now());
+  }
   reply["my_reward"] = wonBy(war, call.playerId());
   return reply;
 }

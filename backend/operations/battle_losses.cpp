@@ -117,7 +117,6 @@ void robCollector(Call& call, json& defender, json& collector, const json& told)
     if (latest <= since) return;
     collector[name] =
         std::clamp<std::int64_t>(numberIn(told, name), since, latest.get<std::int64_t>());
-    if (collector[name] == latest) shield(call, defender, 1);
   }
 }
 

@@ -68,6 +68,7 @@ TEST_F(Week, WhoeverHasBegunInTimeEndsItAndIsPaidWhereverHeIs) {
          const ValueMap begun = by.ask("petchampion.prepare");
          if (numberIn(begun, "code") != 0) return numberIn(begun, "code");
          const Value id = begun.get("battle_data").map()->get("battle_id");
+         EXPECT_NE(by.code("petchampion.end", {{"star", 3}}), 0) << "nobody has fought";
          return by.code("petchampion.start",
                         {{"battle_id", id}, {"pet_attack_position", ValueList{}}});
        },

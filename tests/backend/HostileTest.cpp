@@ -31,9 +31,11 @@ struct Use {
     const auto [own, system] = numbers("stat", 13);
     Use use{(own + system) / double(sysconf(_SC_CLK_TCK)),
             numbers("statm", 1).first * double(sysconf(_SC_PAGESIZE)) / 1e6};
-    const std::string players = Files::data() + "/backend/players";
-    for (const std::string& file : Files::list(players))
-      use.disk += double(Files::read(players + "/" + file).value_or("").size()) / 1e6;
+    for (const char* const kept : {"/backend/players", "/backend/battles"}) {
+      const std::string folder = Files::data() + kept;
+      for (const std::string& file : Files::list(folder))
+        use.disk += double(Files::read(folder + "/" + file).value_or("").size()) / 1e6;
+    }
     return use;
   }
 };
@@ -100,6 +102,35 @@ const std::vector<Hostile> all = {
          eve.call("api.playerRegister", {{"username", fmt::format("Eve{}", i)},
                                          {"password", "x"},
                                          {"device_id", std::string(3990, '\1')}});
+     }},
+    {"buildings that carry something",
+     [](Game& eve, const RunningBackend&) {
+       ValueList city;
+       for (int i = 0; i < 140; ++i) {
+         city.push_back(ValueMap{{"build_id", i},
+                                 {"build_type", 1},
+                                 {"level", 1},
+                                 {"position", 1},
+                                 {"x", ValueList(2000, 0)}});
+       }
+       eve.call("api.cmdsCall", {{"build_list", city}});
+     }},
+    {"a hero who wears a number",
+     [](Game& eve, const RunningBackend&) {
+       const ValueMap hero{{"hero_id", 604}, {"level", 1}, {"equipment_list", 5}};
+       eve.call("api.cmdsCall", {{"hero_list", ValueList{hero}}});
+       EXPECT_EQ(code(eve.call("map.getUnionWarMap", {{"uid", eve.player}})), 0)
+           << "others can look at her city";
+     }},
+    {"pets without end",
+     [](Game& eve, const RunningBackend&) {
+       const ValueMap wolf{{"pet_id", "4002"}, {"mode", 1}};
+       eve.call("petbattle.saveDefenceList", {{"pet_battle_list", ValueList(60000, wolf)}});
+     }},
+    {"a battle without end",
+     [](Game& eve, const RunningBackend&) {
+       eve.call("battle.searchOpponentV2", {{"fliter_ids", ValueList{}}});
+       eve.call("battle.saveBattleLog", {{"playdata", ValueList(400000, 1234567)}});
      }},
     {"links that stay silent",
      [](Game& eve, const RunningBackend& backend) {

@@ -1,0 +1,94 @@
+// What games tell of a city: their player's own, or one that they attack.
+#include "game/objects/QELObjectID.h"
+#include "tests/backend/Week.h"
+
+namespace {
+
+ValueList troopsOf(const Member& player) {
+  const Value troops =
+      player.ask("api.getRoleVar", {{"var_name", "castle_soldiers"}}).get("castle_soldiers");
+  return *troops.list();
+}
+
+int countOf(const ValueList& troops) {
+  int count = 0;
+  for (const Value& one : troops) count += numberIn(*one.map(), "num");
+  return count;
+}
+
+}  // namespace
+
+// Others send troops also while they are not looked at.
+TEST_F(Week, TroopsStayThatCameSinceAGameHasSeenTheCastle) {
+  const Member &anna = *members[0], &bob = *members[1], &cato = *members[2];
+  anna.ask("union.createUnionV2", {{"name", "Tenth"}, {"flag", 2}, {"restriction", -1}});
+  join(bob);
+  bob.ask("boardcast.broadcastSoliderRequest", {{"current", 0}, {"max", 20}});
+  const Value request = anna.line(1).map()->get("id");
+  const auto send = [&] {
+    const ValueMap soldier{{"avatar_id", "202"}, {"level", "2"}, {"vol", 1}};
+    EXPECT_EQ(
+        anna.code("union.sendSoldierV2",
+                  {{"receive_id", bob.player}, {"message_id", request}, {"soldier_data", soldier}}),
+        0);
+  };
+  const auto fight = [&](const ValueList& left) {
+    cato.ask("battle.cmdsCall", {{"setRoleVar", ValueMap{{"castle_soldiers", left}}}});
+  };
+  send();
+  send();
+  bob.ask("api.offline");
+  ASSERT_FALSE(cato.attack(bob.player).empty());
+  const ValueList seen =
+      *cato.ask("api.getBattleRoleVar", {{"uid", bob.player}}).get("castle_soldiers").list();
+  EXPECT_EQ(countOf(seen), 2);
+  send();
+  fight(seen);
+  fight({});
+  fight({});  // told once more
+  cato.ask("battle.endBattle", {{"uid", bob.player}});
+
+  members[1]->logIn("Bob");
+  EXPECT_EQ(countOf(troopsOf(bob)), 1) << "the third one has not fought";
+  bob.ask("api.loginCmdCalls", {{"getRoleVar", ValueMap{{"var_name", "castle_soldiers"}}}});
+  send();
+  bob.ask("api.cmdsCall", {{"castle_soldiers", ValueList{}}});
+  EXPECT_EQ(countOf(troopsOf(bob)), 1) << "his game has sent away the one that it knew";
+}
+
+TEST_F(Week, AttacksTakeOnlyWhatAFightCanTake) {
+  const Member& bob = *members[1];
+  Member thief = *members[2];
+  ValueMap mine{{"build_id", 900},
+                {"build_type", int(BID_GoldMine)},
+                {"level", 1},
+                {"position", 0},
+                {"last_clear_time", now()}};
+  bob.ask("api.cmdsCall", {{"build_list", ValueList{mine}}});
+  backend->moveClock(86400);  // it is full
+  members[1]->logIn("Bob");
+  const std::string heroes = json::write(bob.ask("api.getRoleVar", {{"var_name", "hero_list"}}));
+  bob.ask("api.offline");
+  mine["last_clear_time"] = now();
+  const ValueMap hurt{
+      {"hero_id", int(HID_Mercenary)}, {"hp", 0}, {"recover_start_time", now() + 86400}};
+  const ValueMap upload{
+      {"setRoleVar", ValueMap{{"hero_list", ValueList{hurt}}}},
+      {"setAndDeleteBuildDatas", ValueMap{{"build_list", ValueList{mine}}}},
+      {"tombstone", ValueMap{{"dead_army", ValueList{}}, {"x", ValueList(2000, 0)}}}};
+  for (int i = 0; i < 5; ++i) {
+    thief.logIn(fmt::format("new {}", i).c_str());
+    thief.ask("api.cmdsCall", {{"tutorial", -1}});
+    ASSERT_FALSE(thief.attack(bob.player).empty());
+    EXPECT_EQ(thief.code("battle.cmdsCall", upload), 0);
+    thief.ask("battle.endBattle", {{"uid", bob.player}});
+  }
+  members[1]->logIn("Bob");
+  EXPECT_EQ(json::write(bob.ask("api.getRoleVar", {{"var_name", "hero_list"}})), heroes)
+      << "nobody was on guard";
+  const ValueMap left = *bob.ask("api.getAllBuildData").get("900").map();
+  EXPECT_LT(numberIn(left, "last_clear_time"), now() - 600) << "some gold is left in the mine";
+  const ValueMap told =
+      bob.ask("api.loginCmdCalls", {{"getRoleVar", ValueMap{{"var_name", "gold"}}}});
+  EXPECT_FALSE(told.contains("tombstone"));
+}

@@ -30,6 +30,12 @@ namespace {
 // A reset is under way, or the player arranges a base.
 bool stands() { return *SnsGlobal::isInResetMode || SnsGlobal::instance()->isEditMode; }
 
+// In the older war the server is not told what a battle has cost and brought so far.
+bool isUntoldBattle(GameMode mode) {
+  const BattleKind& kind = BattleKind::now();
+  return mode == MODE_Battle && !kind.isLocal && !kind.isRecorded;
+}
+
 // The clouds come: what the way costs is uploaded with the request that they hide.
 bool isLeaving() {
   const auto clouds = CloudFadeUI::instance();
@@ -115,7 +121,7 @@ void SnsGameManager::QuitSave(bool offline) {
   if (toMode == MODE_Build && TutRoot::sTutorialMode()) {
     const auto evt = std::make_shared<CmdCallEvent>();
     if (evt->setDataDurTutorial()) ZVSnsProxy::Instance()->addToSendQueue(evt);
-  } else if (toMode == MODE_Build) {
+  } else if (toMode == MODE_Build || isUntoldBattle(toMode)) {
     BindAllSendData();
   }
   if (offline) ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GameOfflineEvent>());

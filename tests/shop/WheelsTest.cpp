@@ -63,7 +63,8 @@ TEST_P(Wheel, TurnsAgainAfterARefusalAndWaitsForALostAnswer) {
   Driver::click("Turn");
   Driver::click("rootDisplayGo/Close");
   // The answer is late in real time, while the game's seconds fly.
-  EXPECT_TRUE(FrameLoop::runUntil([] { return prizes() == 2; }, 280));
+  FrameLoop::runUntil([] { return prizes() >= 2; }, 280);
+  EXPECT_EQ(prizes(), 2);
   EXPECT_EQ(coins(), 0);
 }
 

@@ -33,41 +33,36 @@ class WaitingOpenings : public Component {
  public:
   struct Waiting {
     Opening open;
+    Turn turn;
     std::function<bool()> canOpen;
-    bool comesFirst = false;
   };
-  std::vector<Waiting> waiting;
 
-  static void add(const Waiting& next) {
-    const Ref<QuvGameManager> game = QuvGameManager::instance();
-    if (!game) return;
-    auto& all = game->node().getOrAdd<WaitingOpenings>()->waiting;
-    const auto others = std::ranges::find(all, false, &Waiting::comesFirst);
-    all.insert(next.comesFirst ? others : all.end(), next);
+  void add(const Waiting& next) {
+    mWaiting.insert(std::ranges::upper_bound(mWaiting, next.turn, {}, &Waiting::turn), next);
   }
 
   void onFrame() override {
-    if (waiting.empty() || (mOpen && mOpen->activeInScene()) || !isPlayerFree()) return;
+    if (mWaiting.empty() || (mOpen && mOpen->activeInScene()) || !isPlayerFree()) return;
     const auto next = std::ranges::find_if(
-        waiting, [](const Waiting& one) { return !one.canOpen || one.canOpen(); });
-    if (next == waiting.end()) return;
+        mWaiting, [](const Waiting& one) { return !one.canOpen || one.canOpen(); });
+    if (next == mWaiting.end()) return;
     const Opening open = next->open;
-    waiting.erase(next);
+    mWaiting.erase(next);
     mOpen = open();
   }
 
  private:
-  Ref<Node> mOpen;  // the last one's window
+  std::vector<Waiting> mWaiting;  // in their order
+  Ref<Node> mOpen;                // the last one's window
   DESCRIBED(WaitingOpenings)
 };
 
 DESCRIBE(WaitingOpenings, Component) {}
 
-void openInTurn(const Opening& open, const std::function<bool()>& canOpen) {
-  WaitingOpenings::add({open, canOpen});
+void openInTurn(const Opening& open, Turn turn, const std::function<bool()>& canOpen) {
+  const Ref<QuvGameManager> game = QuvGameManager::instance();
+  if (game) game->node().getOrAdd<WaitingOpenings>()->add({open, turn, canOpen});
 }
-
-void openFirst(const Opening& open) { WaitingOpenings::add({open, {}, true}); }
 
 void tellInTurn(const std::string& message, const std::string& title) {
   openInTurn({Owner::always(), [message, title]() -> Node* {

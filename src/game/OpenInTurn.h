@@ -11,11 +11,13 @@ class Node;
 // Opens it and returns its window; none when there was nothing to open, or no window to wait for.
 using Opening = Delegate<Node*()>;
 
+// Among those that wait: what has happened before the login comes before all others, and a lesson
+// after them, because it leads the player away.
+enum class Turn { First, Usual, Last };
+
 // What cannot open yet lets the others pass.
-void openInTurn(const Opening& open, const std::function<bool()>& canOpen = {});
+void openInTurn(const Opening& open, Turn turn = Turn::Usual,
+                const std::function<bool()>& canOpen = {});
 
 // A message to the player.
 void tellInTurn(const std::string& message, const std::string& title);
-
-// What has happened before the login comes before all others that wait.
-void openFirst(const Opening& open);

@@ -198,17 +198,18 @@ static bool isCovered(const BoxCollider& target) {
   return !camera || UiCamera::at(camera->toScreen(middle).xy()) != &target.node();
 }
 
-// While a window covers what it points at, its first words would only be in the way.
+// It begins once the login has told everything, and the player has closed his own windows.
 void TutRoot::StartInTurn(const std::vector<Step>& steps, const std::string& target) {
   const auto start = [this, steps] {
     Start(steps);
     return &node();
   };
-  openInTurn({this, start}, [target] {
+  const auto canStart = [target] {
     const Node* const found = Scene::find(target);
     const auto* const collider = found ? found->get<BoxCollider>() : nullptr;
-    return collider && !isCovered(*collider);
-  });
+    return SnsGameManager::instance()->IsLoadDataComplete && collider && !isCovered(*collider);
+  };
+  openInTurn({this, start}, Turn::Last, canStart);
 }
 
 void TutRoot::Start(std::vector<Step> steps) {

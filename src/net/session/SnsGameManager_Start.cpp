@@ -22,6 +22,7 @@
 #include "shop/window/ShopUI.h"
 #include "social/profile/AnnounceLog.h"
 #include "ui/hud/BuildUI.h"
+#include "ui/windows/QuvUIBase.h"
 
 void SnsGameManager::StartSnsGameManager() {
   popUis.clear();
@@ -70,11 +71,12 @@ void SnsGameManager::ShowNews(GetNewsByLangEvent& reply) {
   if (PlayerManager::instance()->CheckNewsCount() < 1) return;
   NeedNews = true;
   popUis.push_back(PopSk::News);
-  openFirst({this, [] {
-               const Ref<Node>& window = QuvGameManager::instance()->AnnounceUI;
-               window->get<AnnounceLog>()->Display();
-               return window.get();
-             }});
+  const auto open = [] {
+    const Ref<Node>& window = QuvGameManager::instance()->AnnounceUI;
+    window->get<AnnounceLog>()->Display();
+    return window.get();
+  };
+  openInTurn({this, open}, Turn::First);
 }
 
 void SnsGameManager::GetFastBattleLogs() {
@@ -92,12 +94,14 @@ void SnsGameManager::ShowAttacks(GetFastBattleLogEvent& reply) {
     NeedFastBattleLog = !PlayerManager::instance()->fastBattleLog.empty();
     if (NeedFastBattleLog) {
       popUis.push_back(PopSk::FastLog);
-      openFirst({this, [this] {
-                   NeedFastBattleLog = false;
-                   const Ref<Node>& window = QuvGameManager::instance()->FastLogUI;
-                   window->active(true);
-                   return window.get();
-                 }});
+      const auto open = [this] {
+        NeedFastBattleLog = false;
+        const Ref<Node>& window = QuvGameManager::instance()->FastLogUI;
+        window->active(true);
+        return window.get();
+      };
+      // This window would lie below all others.
+      openInTurn({this, open}, Turn::First, [] { return !QuvUIBase::IsAnyOpen(); });
     }
   }
   for (const auto& attack : PlayerManager::instance()->fastBattleLog) {

@@ -1,4 +1,5 @@
 // How a session ends: by an error that the player has to know of, by a restart, or by quitting.
+#include "alliance/guild/QelJoinInviteDialogUI.h"
 #include "api/messages/SendReportEvent.h"
 #include "api/player/GameOfflineEvent.h"
 #include "channels/aggregation/TorviProxy.h"
@@ -121,6 +122,7 @@ void SnsGlobal::MessageNeedReset(int code, int errCode, const std::string& msgSt
   step([] { QuvUI::UIHeroSoulDialogBox::Close(); });
   step([] { QuvUI::UISkinDialogView::Close(); });
   step([] { QuvUI::UIHeroSoulGifts::Close(); });
+  step([] { QelTut::QelJoinInviteDialogUI::Instance().Close(); });
 }
 
 void SnsGlobal::TellOfReset(int code, int errCode, const std::string& msgStr) {

@@ -18,7 +18,9 @@ void SnsGameManager::GetBattleLog(const std::string& battleID) {
   const auto told = [this](const std::shared_ptr<GetBattleLogEvent>& log) {
     isLock = false;
     battleType = BattleType::NormalBattle;  // and not that of the last battle
-    log->getData() ? StartReplay() : QuvGameManager::instance()->ReplayToBuild();
+    if (log->getData()) return StartReplay();
+    tellRefusal(*log);
+    QuvGameManager::instance()->ReplayToBuild();
   };
   AskToBegin(requestWith<GetBattleLogEvent>(battleID), answerOf<GetBattleLogEvent>(this, told));
 }

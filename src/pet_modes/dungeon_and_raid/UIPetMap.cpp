@@ -117,6 +117,8 @@ void UIPetMap::InitData() {
 void UIPetMap::OnLoadDungeonDataReceived() {
   mStageStart = std::max(Settings::integer(cStageStart, mStageStart), 0);
   InitDungeons();
+  SetMapPageNav();
+  if (PopupThirdDungeonCodeDesc && PopupThirdDungeonCodeDesc->active()) goMap->active(false);
   BeginTutorial();
 }
 
@@ -339,6 +341,7 @@ void UIPetMap::OnOpenThirdDungeonCodeDesc(Node* /*button*/) {
 }
 
 void UIPetMap::OnThirdDungeonCodeDescCloseClick(Node* /*button*/) {
+  mLastStage = nullptr;
   show(PopupThirdDungeonCodeDesc, false);
   goMap->active(true);
   goStage->active(false);

@@ -1,6 +1,7 @@
 #include "pet_modes/line_up/UIPetRaidPickup.h"
 
 #include "battle_session/replay/BattleData.h"
+#include "config/pets/PetRaidConf.h"
 #include "engine/object/Node.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerManager.h"
@@ -50,7 +51,12 @@ void UIPetRaidPickup::CheckChallengeStatus() {
 void UIPetRaidPickup::OnChallegeClick() {
   if (ItemDataManager::Instance()->IsFull())
     return showTip(Conf::LangMappingKeys::ITEM_BagFullHint());
-  if (!CanEnterBattle()) return showTip(Conf::LangMappingKeys::IET_EMPIRECHALL_NOCOUNT());
+  if (!CanEnterBattle()) {
+    // A new day may have begun since this was told.
+    PetManager::Instance()->SendGetPetRaidStatusEvent(
+        {this, [this](const auto&) { CheckChallengeStatus(); }});
+    return showTip(Conf::LangMappingKeys::IET_EMPIRECHALL_NOCOUNT());
+  }
   if (mUiPending) return;
   mUiPending = true;
   PlayerManager::instance()->battleData->BattlePets(PetManager::Instance()->RaidBattlePets());
@@ -63,6 +69,8 @@ void UIPetRaidPickup::OnReadyReceived(const std::shared_ptr<ServerPetRaidModel>&
   if (!raid) return;
   if (raid->code == over) return QuvUI::UICustomQueueManager::Instance()->Clear();
   if (raid->code != 0 || !CanEnterBattle()) return;
+  // Others may have beaten the boss whose card was tapped.
+  if (const auto boss = raid->CurRaidConf()) SnsGameManager::instance()->nPetDungeonCfg = boss;
   SnsGameManager::instance()->battleType = SnsGameManager::BattleType::PetBattle;
   const auto clouds = CloudFadeUI::instance();
   clouds->animEndDelegate = {this, &UIPetRaidPickup::EnterRaidBattle};

@@ -14,6 +14,7 @@
 #include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/QELUtility.h"
 #include "game/player/PlayerData.h"
 #include "game/scenes/QuvGameManager.h"
@@ -237,10 +238,10 @@ void EmpireWarUI::OnAttackClick() {
   if (!m_StatisticsParams.m_BtnAttack->IsEnable()) return;
   CloudFadeUI* const clouds = CloudFadeUI::instance();
   const Ref<QuvGameManager> game = QuvGameManager::instance();
-  clouds->animEndDelegate = {game, [game] {
+  clouds->animEndDelegate = {game, [] {
                                SnsGameManager::instance()->battleType =
                                    SnsGameManager::BattleType::EmpireWar;
-                               game->BuildToBattle();
+                               goToBattle();
                              }};
   clouds->FadeIn();
   Close(false);

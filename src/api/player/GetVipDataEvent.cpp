@@ -1,14 +1,14 @@
 #include "api/player/GetVipDataEvent.h"
 
 #include "base/buildings/Shrine.h"
+#include "base/scene/BuildSceneManager.h"
 #include "config/core/GameplayConfManager.h"
 #include "core/json/ServerNameAttribute.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/player/PlayerData.h"
 #include "game/player/ServerResData.h"
-#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
-#include "game/scenes/SceneManager.h"
 #include "heroes/data/HeroData.h"
 #include "heroes/data/HeroRecoverRangeAssets.h"
 #include "heroes/screens/HeroUI.h"
@@ -68,8 +68,8 @@ void VipHeroRecoveryEvent::setData(int heroId) {
 void VipHeroRecoveryEvent::getData() {
   const auto reply = recordOf<VipHeroRecoveryData>(RecvData());
   if (reply->code != 0) return;
-  if (const Ref<SceneManager> base = QELCamera::ActiveScene()) {
-    if (base->shrine()) base->shrine()->CompleteRecoverHero(reply->hero_id);
+  if (const Ref<Shrine> shrine = ownCity()->shrine()) {
+    shrine->CompleteRecoverHero(reply->hero_id);
   }
   if (reply->item) ItemDataManager::Instance()->setRecvItem(reply->item);
   if (reply->privilege) setPrivilege(VipAssets_PrivilegeType::Alchemy, reply->privilege->number);

@@ -206,6 +206,7 @@ void Shrine::CreateDefender(const HeroPtr& hero) {
 Ref<Hero> Shrine::OnCreateHero(const HeroPtr& hero, int campID) {
   const auto id = QELObjectID(hero->objectID);
   if (const Ref<Hero>* unit = mPlayedHeroDict.find(id); unit && *unit) return nullptr;
+  if (mFriend && !BuildMgr()) return nullptr;  // on a visit; he is there when the player is home
   hero->hp = hitPoints(id, hero->level);
   const Ref<QELObject> made = QELCamera::ActiveScene()->OnCreate(hero);
   auto* unit = dynamic_cast<Hero*>(made.get());
@@ -379,15 +380,16 @@ void Shrine::CancelDefence(int objectID) {
     hero->defencePos = -1;
     hero->IsDirty(true);
   }
-  SceneManager& scene = *QELCamera::ActiveScene();
-  for (const Ref<RallyPoint>& rally : rallyPoints(scene)) {
+  const Ref<BuildSceneManager> scene = BuildMgr();
+  if (!scene) return;  // on a visit: the player finds no flag when he is home
+  for (const Ref<RallyPoint>& rally : rallyPoints(*scene)) {
     if (rally->heroID() != objectID) continue;
     if (const Ref<Hero> unit = rally->hero(); unit && unit->node().active()) {
       unit->campID(uID);
       enter(*unit, STATE_Seek);
     }
     home::unselect(rally->node());
-    scene.DestroyObject(rally);
+    scene->DestroyObject(rally);
   }
 }
 

@@ -113,7 +113,9 @@ void BattleLogCardUI::CloudFadeInEnd() {
   PlayerManager& manager = *PlayerManager::instance();
   manager.battleData->BattleID = mData->BattleId;
   manager.Opponent->InitNickName(mData->EnemyName);
-  QuvGameManager::instance()->BuildToReplay();
+  QuvGameManager& game = *QuvGameManager::instance();
+  game.SetHomeMap();  // also after a visit in a war
+  game.BuildToReplay();
   if (const Ref<EmpireAndRankUI> hub = window()) hub->OnCloseClick();
 }
 

@@ -1,11 +1,11 @@
 #include "config/buildings/TownLimitedConfManager.h"
 
 #include "base/buildings/TownCenter.h"
+#include "base/scene/BuildSceneManager.h"
 #include "config/core/TableFile.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/player/PlayerData.h"
-#include "game/scenes/QELCamera.h"
-#include "game/scenes/SceneManager.h"
 
 namespace Conf {
 
@@ -18,7 +18,8 @@ DESCRIBE(BuildingCountConf) { FIELDS(objectID, id, allowCounts); }
 namespace {
 
 int presentTownLevel() {
-  const Ref<TownCenter> town = QELCamera::ActiveScene()->townCenter();
+  const Ref<BuildSceneManager> city = ownCity();
+  const Ref<TownCenter> town = city ? city->townCenter() : nullptr;
   return town ? town->level() : player().GetTownCenterLevel();
 }
 
@@ -30,7 +31,9 @@ const BuildingLimitedConf& BuildingCountConf::RowOf(int townLevel) const {
   return *allowCounts[num::clamp(townLevel, 1, static_cast<int>(allowCounts.size())) - 1];
 }
 
-int BuildingCountConf::Count() const { return RowOf(presentTownLevel()).allowCount; }
+int BuildingCountConf::Count(int townLevel) const { return RowOf(townLevel).allowCount; }
+
+int BuildingCountConf::Count() const { return Count(presentTownLevel()); }
 
 bool BuildingCountConf::IsMax() const {
   return Count() == RowOf(static_cast<int>(allowCounts.size())).allowCount;

@@ -20,7 +20,8 @@ struct BuildingCountConf {
   QELObjectID id = BID_TownCenter;        // the same
   Rows<BuildingLimitedConf> allowCounts;  // from town centre level 1 on
 
-  // At the present level of the scene's town centre.
+  int Count(int townLevel) const;
+  // At the present level of the player's town centre.
   int Count() const;
   bool IsMax() const;       // no level allows more
   int Requirement() const;  // the next level that allows more

@@ -4,9 +4,9 @@
 #include "core/json/PayByServerInterfaceAttribute.h"
 #include "engine/object/Node.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/player/PlayerData.h"
 #include "game/player/Purse.h"
-#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "shop/catalogue/NewshopBuyItem.h"
@@ -29,8 +29,8 @@ Ref<ShopItemCard> VipShopItemConf::CreateCard(ShopItemCard* card) {
 
 bool VipShopItemConf::OnPurchase() {
   if (category == "Building") return BuyBuilding();
-  if (!QELCamera::instance()->buildSceneManager()->HasEnoughResource({price_type, price}))
-    return true;  // it has told the player
+  if (!HasRoomInBag() || !ownCity()->HasEnoughResource({price_type, price}))
+    return true;  // the player has been told
   if (price_type == RESOURCE_Iron || price_type == RESOURCE_Diamond) {
     const auto self = std::static_pointer_cast<VipShopItemConf>(shared_from_this());
     QuvGameManager::instance()->gemPrompUI->ConfirmUseRes(

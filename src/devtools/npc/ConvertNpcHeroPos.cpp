@@ -1,6 +1,7 @@
 #include "devtools/npc/ConvertNpcHeroPos.h"
 
 #include "base/buildings/EmpireCastle.h"
+#include "base/buildings/TownCenter.h"
 #include "battle/hero_posts/RallyPoint.h"
 #include "battle/hero_posts/RallyPointData.h"
 #include "battle/units/ArmyData.h"
@@ -104,9 +105,10 @@ void ConvertNpcHeroPos::CulConvertPos() {
 }
 
 void ConvertNpcHeroPos::SaveNewRpPos() {
-  if (!QELCamera::ActiveScene()->GetBuilding(BID_RallyPoint).empty()) return;
+  SceneManager& base = *QELCamera::ActiveScene();
+  if (!base.GetBuilding(BID_RallyPoint).empty()) return;
   const auto limit = Conf::TownLimitedConfManager::Instance()->GetData(BID_RallyPoint);
-  int left = limit ? limit->Count() : 0;
+  int left = limit && base.townCenter() ? limit->Count(base.townCenter()->level()) : 0;
   for (const auto& [id, hero] : owner().heroDict) {
     if (left-- <= 0) return;
     if (hero->defencePos == -1) continue;
@@ -114,8 +116,7 @@ void ConvertNpcHeroPos::SaveNewRpPos() {
         BID_RallyPoint, 1, QELUtility::OneDimenToTwoDimen(hero->defencePos, OT_Building),
         STATE_Idle);
     record->heroID = hero->objectID;
-    dynamic_cast<RallyPoint&>(*QELCamera::ActiveScene()->OnCreate(record))
-        .heroID(QELObjectID(hero->objectID));
+    dynamic_cast<RallyPoint&>(*base.OnCreate(record)).heroID(QELObjectID(hero->objectID));
   }
 }
 

@@ -1,6 +1,7 @@
 #include "game/scenes/QuvGameManager.h"
 
 #include "alliance/guild/GuildInfoData.h"
+#include "alliance/war_map/EWarBattleUI.h"
 #include "alliance/window/EmpireAndRankUI.h"
 #include "base/scene/BuildSceneManager.h"
 #include "base_ui/army/SoldierCard_Camp.h"
@@ -29,6 +30,8 @@
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "l10n/LangMappingKeys.h"
+#include "modes/championship_screens/UIChampionshipBattleView.h"
+#include "modes/championship_screens/UIChampionshipVsView.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "scripting/QelCsProxy.h"
@@ -196,8 +199,18 @@ void QuvGameManager::CreateAvatar(SoldierCard_Camp* card) {
   battle->MagicHero(card->MagicHero());
 }
 
+// In a war or championship the player is offered to attack his host, and nobody else. Whoever goes
+// on into a battle, replay or wonder does not come back to the bracket, either.
+static void leaveHost(GameMode toMode) {
+  EWar::EWarBattleUI::Close();
+  Championship::UIChampionshipBattleView::Close();
+  if (toMode != MODE_Build && toMode != MODE_Friend) Championship::UIChampionshipVsView::Close();
+}
+
 void QuvGameManager::SwitchMode(GameMode toMode) {
   if (SnsGameManager::instance()->isLock) return;
+  const bool sameWar = toMode == MODE_Friend && FriendID.empty();  // on to its next city
+  if (mCurrentMode == MODE_Friend && !sameWar) leaveHost(toMode);
   if (toMode >= MODE_Build && toMode <= Mode_PetReplay) {
     mCurrentMode = toMode;
     if (toMode == MODE_Friend) PlayerManager::instance()->Opponent->GUID = FriendID;

@@ -1,4 +1,5 @@
-// The ways from one mode to the next. Each does nothing from any other mode than its own.
+// The ways from one mode to the next. Each does nothing from any other mode than its own. The
+// player's windows stand open on visits, too: a replay or wonder that he opens there begins there.
 #include "alliance/war_map/EWarBattleMap.h"
 #include "api/base/GetWonderDataEvent.h"
 #include "base/buildings/WonderFactory.h"
@@ -22,6 +23,8 @@
 namespace {
 
 bool inWarMap() { return ZVTools::SimulatorManager::Instance()->InEWarMap(); }
+
+bool inCity(GameMode mode) { return mode == MODE_Build || mode == MODE_Friend; }
 
 }  // namespace
 
@@ -69,8 +72,9 @@ void QuvGameManager::BattleToBuild() {
 }
 
 void QuvGameManager::BuildToFriend(const std::string& friendId) {
-  if (mCurrentMode != MODE_Build && mCurrentMode != MODE_Friend) return;
+  if (!inCity(mCurrentMode)) return;
   FriendID = friendId;
+  if (!friendId.empty()) SetHomeMap();  // also after a visit in a war, as below
   SwitchMode(MODE_Friend);
   if (inWarMap()) ChatUI->active(false);
   ChangedMap();
@@ -82,7 +86,9 @@ void QuvGameManager::FriendToBuild() {
   Championship::UIChampionshipVsView::Show();
 }
 
-void QuvGameManager::BuildToReplay() { Change(MODE_Build, MODE_Replay); }
+void QuvGameManager::BuildToReplay() {
+  if (inCity(mCurrentMode)) Change(mCurrentMode, MODE_Replay);
+}
 
 void QuvGameManager::ReplayToBuild() { Change(MODE_Replay, MODE_Build); }
 
@@ -111,7 +117,8 @@ void QuvGameManager::BuildToPetPvp() {
 }
 
 void QuvGameManager::BuildToWonder(const std::string& uid) {
-  if (mCurrentMode != MODE_Build) return;
+  if (!inCity(mCurrentMode)) return;
+  SetHomeMap();
   SwitchMode(Mode_Wonder);
   if (mCurrentMode != Mode_Wonder) return;  // another change is under way
   if (inWarMap()) ChatUI->active(false);

@@ -1,4 +1,6 @@
+#include "base/scene/BuildSceneManager.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "heroes/bag/UIHerosAndBags.h"
 
 #include "api/items/InvGetItemsEvent.h"
@@ -11,8 +13,6 @@
 #include "engine/object/Node.h"
 #include "game/QELUtility.h"
 #include "game/player/PlayerData.h"
-#include "game/scenes/QELCamera.h"
-#include "game/scenes/SceneManager.h"
 #include "heroes/bag/UIItemDialogBox.h"
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/crafting/UIBlacksmithshopCreator.h"
@@ -103,7 +103,7 @@ void UIHerosAndBags::RefreshItem(const ItemPtr& item) {
 
 void UIHerosAndBags::OpenBlacksmithshop(Node* /*button*/) {
   if (!Conf::GameSettingsConfManager::Instance()->hasBlacksmithshop()) return;
-  if (QELCamera::ActiveScene()->GetBuilding(BID_Smithy).empty()) {
+  if (ownCity()->GetBuilding(BID_Smithy).empty()) {
     return showTip(LangMappingKeys::ITEM_NoSmithyHint());
   }
   if (rootHeroUI) rootHeroUI->OnCloseImmediately();

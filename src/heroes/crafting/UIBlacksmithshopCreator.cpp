@@ -1,14 +1,14 @@
 #include "heroes/crafting/UIBlacksmithshopCreator.h"
 
 #include "base/buildings/Shrine.h"
+#include "base/scene/BuildSceneManager.h"
 #include "config/core/GameplayConfManager.h"
 #include "engine/object/Node.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
-#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
-#include "game/scenes/SceneManager.h"
 #include "heroes/crafting/Crafting.h"
 #include "heroes/crafting/UIEnhancement.h"
 #include "heroes/screens/HeroUI.h"
@@ -51,8 +51,7 @@ void UIBlacksmithshopCreator::Close() {
 void UIBlacksmithshopCreator::OnCloseClick() { Close(); }
 
 void UIBlacksmithshopCreator::OnOpenBag() {
-  const Ref<SceneManager> scene = QELCamera::ActiveScene();
-  const Ref<Shrine> shrine = scene ? scene->shrine() : nullptr;
+  const Ref<Shrine> shrine = ownCity()->shrine();
   if (!shrine) return showTip(Conf::LangMappingKeys::ITEM_NoHeroHint());
   Close();
   const Ref<HeroUI> heroes = QuvGameManager::instance()->heroUI;

@@ -1,12 +1,12 @@
 #include "heroes/crafting/UISkinSmithFactory.h"
 
 #include "base/buildings/Shrine.h"
+#include "base/scene/BuildSceneManager.h"
 #include "engine/object/Node.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/objects/QELObjectID.h"
-#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
-#include "game/scenes/SceneManager.h"
 #include "heroes/crafting/UISmithView.h"
 #include "heroes/screens/HeroUI.h"
 #include "l10n/LangMappingKeys.h"
@@ -33,8 +33,7 @@ void UISkinSmithFactory::GoTabView(UISmithView* view) { view->BeginView(); }
 void UISkinSmithFactory::OnCloseClick() { node().destroy(); }
 
 void UISkinSmithFactory::OnOpenSkinBag() {
-  const Ref<SceneManager> scene = QELCamera::ActiveScene();
-  const Ref<Shrine> shrine = scene ? scene->shrine() : nullptr;
+  const Ref<Shrine> shrine = ownCity()->shrine();
   if (!shrine) return showTip(Conf::LangMappingKeys::ITEM_NoHeroHint());
   OnCloseClick();
   const Ref<HeroUI> heroes = QuvGameManager::instance()->heroUI;

@@ -1,6 +1,7 @@
 #include "heroes/screens/HeroUI.h"
 
 #include "base/buildings/Shrine.h"
+#include "base/scene/BuildSceneManager.h"
 #include "config/assets/ZVControlCenterAssets.h"
 #include "config/core/GameplayConfManager.h"
 #include "config/units/HeroConfManager.h"
@@ -9,10 +10,9 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/player/PlayerData.h"
-#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
-#include "game/scenes/SceneManager.h"
 #include "heroes/bag/UIHerosAndBags.h"
 #include "heroes/data/FollowHeroDecorator.h"
 #include "heroes/data/HeroData.h"
@@ -214,6 +214,7 @@ void HeroUI::Fire(int objectID) {
 }
 
 void HeroUI::Defence(int objectID) {
+  if (!canBuildHere()) return;
   mShrine->Defence(objectID);
   OnCloseClick();  // so that the player can place it
 }
@@ -223,7 +224,7 @@ void HeroUI::CancelDefence(int objectID) { mShrine->CancelDefence(objectID); }
 void HeroUI::OnOpenFollowView() {
   const int required =
       Conf::GameplayConfManager::Instance()->GetConfField("FollowHeroRequiredShrineLevel");
-  const Ref<Shrine> shrine = QELCamera::ActiveScene()->shrine();
+  const Ref<Shrine> shrine = ownCity()->shrine();
   if (shrine && shrine->level() >= required) {
     QuvUI::UIFollowHeroView::Open(this);
   } else {

@@ -1,13 +1,13 @@
 #include "heroes/screens/UIFollowHeroView.h"
 
 #include "base/buildings/Shrine.h"
+#include "base/scene/BuildSceneManager.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/player/PlayerData.h"
-#include "game/scenes/QELCamera.h"
-#include "game/scenes/SceneManager.h"
 #include "heroes/data/FollowHeroDecorator.h"
 #include "heroes/data/HeroData.h"
 #include "heroes/data/ZVFollowDataEvent.h"
@@ -90,7 +90,7 @@ UIFollowHeroView::Icons UIFollowHeroView::FillHeroList(
   if (!pfb) return icons;
   pfb->node().active(false);
   Node* const root = pfb->node().parent();
-  const Ref<Shrine> shrine = QELCamera::ActiveScene()->shrine();
+  const Ref<Shrine> shrine = ownCity()->shrine();
   for (const auto& hero : heroes) {
     const auto* const state =
         shrine ? shrine->heroStateDict().find(static_cast<QELObjectID>(hero->objectID)) : nullptr;

@@ -7,6 +7,7 @@
 #include "channels/sharing/FlurryManager.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/layouts/LevelSaveData.h"
 #include "game/player/PlayerData.h"
 #include "game/player/ServerResData.h"
@@ -29,7 +30,7 @@ static void beginBattle(int code) {
   const char* refusal = nullptr;
   switch (code) {
     case 0:
-      QuvGameManager::instance()->BuildToBattle();
+      goToBattle();
       FlurryManager::Instance()->LogEvent(FlurryManager::FEvent::ChallengeEmpireDungeon);
       return;
     case -2:

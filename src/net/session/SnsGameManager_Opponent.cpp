@@ -10,6 +10,7 @@
 #include "battle_session/requests/SearchOpponentEvent.h"
 #include "engine/time/Routine.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/QELUtility.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
@@ -179,7 +180,7 @@ void SnsGameManager::OnRevengeReply(AttackAppointPlayerEvent& revenge) {
   manager->battleData->LootGold = manager->battleData->LootOil = 0;
   manager->battleData->BattleTime = 0;
   QuvGameManager* game = QuvGameManager::instance();
-  CloudFadeUI::instance()->animEndDelegate = {game, &QuvGameManager::BuildToBattle};
+  CloudFadeUI::instance()->animEndDelegate = {game, goToBattle};
   CloudFadeUI::instance()->FadeIn();
   if (game->empireAndRankUI) game->empireAndRankUI->call("OnCloseClick");
 }

@@ -1,6 +1,7 @@
 #include "pet_modes/cultivation/UICultivatePet.h"
 
 #include "base/buildings/Shrine.h"
+#include "base/scene/BuildSceneManager.h"
 #include "config/pets/PetItemConfManager.h"
 #include "config/pets/PetRepressConfManager.h"
 #include "config/units/MagRepressConf.h"
@@ -9,9 +10,8 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "game/scenes/QELCamera.h"
+#include "game/OwnCity.h"
 #include "game/scenes/QuvGameManager.h"
-#include "game/scenes/SceneManager.h"
 #include "heroes/screens/HeroUI.h"
 #include "l10n/LangMappingKeys.h"
 #include "pet_modes/cards/UIPetItemRef.h"
@@ -163,7 +163,7 @@ void UICultivatePet::OnStarDescBackClick() { upStarDescView->active(false); }
 
 void UICultivatePet::OnGotoHeroBag() {
   constexpr int firstHero = 604;
-  const Ref<Shrine> shrine = QELCamera::ActiveScene()->shrine();
+  const Ref<Shrine> shrine = ownCity()->shrine();
   if (!shrine) return;
   const Ref<HeroUI> heroes = QuvGameManager::instance()->heroUI;
   heroes->Init(shrine);

@@ -1,14 +1,14 @@
 #include "pet_modes/line_up/UISelectPetSkill.h"
 
 #include "base/buildings/Shrine.h"
+#include "base/scene/BuildSceneManager.h"
 #include "engine/camera/Collider.h"
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
-#include "game/scenes/QELCamera.h"
-#include "game/scenes/SceneManager.h"
+#include "game/OwnCity.h"
 #include "pet_modes/cards/UIPetItemRef.h"
 #include "pet_modes/line_up/UIArmedPetSkillCard.h"
 #include "pets/collection/PetItem.h"
@@ -76,7 +76,7 @@ void UiMainSkillConf::SetSkillDescs() {
 
 void UISelectPetSkill::Init() {
   mSlotHeros.clear();
-  if (const auto shrine = QELCamera::ActiveScene()->shrine()) {
+  if (const auto shrine = ownCity()->shrine()) {
     for (const auto hero : shrine->slotHeroList()) mSlotHeros.push_back(hero);
   }
   pfbArmedCard->node().active(false);

@@ -4,6 +4,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/ScrollPanel.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/map/MapManager.h"
 #include "game/player/Purse.h"
@@ -32,8 +33,8 @@ Ref<ShopItemCard> ShopItemDatabase_ItemBase::CreateCard(ShopItemCard* pfb, Node*
 
 void ShopItemDatabase_ItemBase::PlaceBuilding(QELObjectID id) {
   const Ref<QELCamera> camera = QELCamera::instance();
-  const auto home = QELCamera::ActiveScene<BuildSceneManager>();
-  if (!home) return Log::warning("Current scene manager is not a build manager!!!");
+  if (!canBuildHere()) return Log::warning("Current scene manager is not a build manager!!!");
+  const Ref<BuildSceneManager> home = ownCity();
   const Ref<QELObject> made = home->SceneManager::OnCreate(id, camera->GetCenter());
   auto* const building = dynamic_cast<QELBuilding*>(made.get());
   if (!building) return;
@@ -50,7 +51,7 @@ bool ShopItemDatabase_ItemBase::HasRoomInBag() {
 }
 
 bool ShopItemDatabase_ItemBase::CanPay(Resource resource, int price) {
-  return QELCamera::instance()->buildSceneManager()->HasEnoughResource({resource, price});
+  return ownCity()->HasEnoughResource({resource, price});
 }
 
 void ShopItemDatabase_ItemBase::Buy(const std::shared_ptr<ZVSnsEvent>& request,

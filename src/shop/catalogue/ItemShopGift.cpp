@@ -6,12 +6,11 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/QELUtility.h"
 #include "game/player/PlayerData.h"
 #include "game/player/Purse.h"
-#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
-#include "game/scenes/SceneManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "shop/catalogue/HeroShopGift.h"
 #include "shop/window/ShopItemCard.h"
@@ -24,8 +23,7 @@ namespace {
 void pay(QELPurchaseType type, int price, const Delegate<void(const Value&)>& buy,
          const GemPromptBox::Callback& step, bool multiPurchase) {
   const Resource resource = QELUtility::ConvertPurchaseTypeToRes(type);
-  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
-  if (!home->HasEnoughResourceEx({resource, price}, buy, {})) return;
+  if (!ownCity()->HasEnoughResourceEx({resource, price}, buy, {})) return;
   const Ref<GemPromptBox>& prompt = QuvGameManager::instance()->gemPrompUI;
   if (resource == RESOURCE_Iron) {
     prompt->ConfirmUseRes(step, LangMappingKeys::PM_CONFIRMUPGRADE(), resource);
@@ -37,8 +35,7 @@ void pay(QELPurchaseType type, int price, const Delegate<void(const Value&)>& bu
 }
 
 bool hasShrine() {
-  const auto scene = QELCamera::ActiveScene();
-  if (scene && scene->shrine()) return true;
+  if (ownCity()->shrine()) return true;
   showTip(LangMappingKeys::ITEM_NoHeroHint());
   return false;
 }
@@ -69,6 +66,7 @@ Ref<ShopItemCard> ShopItemDatabase_ItemShopGift::CreateCard(ShopItemCard* card) 
 }
 
 bool ShopItemDatabase_ItemShopGift::OnPurchase() {
+  if (!hasShrine() || !HasRoomInBag()) return true;
   pay(mPriceType, mDiamondCost,
       {Shared(this), &ShopItemDatabase_ItemShopGift::OnExchargeResReceived},
       std::make_shared<CConfirmUseDiamond>(mId, mDiamondCost), mMultiPurchase);
@@ -118,6 +116,7 @@ Ref<ShopItemCard> ShopItemDatabase_HeroShopGift::CreateCard(ShopItemCard* card) 
 }
 
 bool ShopItemDatabase_HeroShopGift::OnPurchase() {
+  if (!hasShrine() || !HasRoomInBag()) return true;
   pay(mPriceType, mDiamondCost,
       {Shared(this), &ShopItemDatabase_HeroShopGift::OnExchargeResReceived},
       std::make_shared<CConfirmUseDiamond>(mId, mDiamondCost), false);

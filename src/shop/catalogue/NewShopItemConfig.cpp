@@ -2,10 +2,10 @@
 #include "base/scene/BuildSceneManager.h"
 #include "core/json/PayByServerInterfaceAttribute.h"
 #include "engine/object/Node.h"
+#include "game/OwnCity.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/Purse.h"
-#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "pets/collection/PetManager.h"
@@ -45,9 +45,9 @@ Ref<ShopItemCard> NewShopItemConfig::CreateCard(ShopItemCard* card) {
 
 bool NewShopItemConfig::OnPurchase() {
   if (category == "Building") return BuyBuilding();
-  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+  if (!HasRoomInBag()) return true;  // before gems go for what is missing of the price
   const Delegate<void(const Value&)> buy{Shared(this), &NewShopItemConfig::OnExchargeResReceived};
-  if (!home->HasEnoughResourceEx({price_type, price}, buy, {})) return true;
+  if (!ownCity()->HasEnoughResourceEx({price_type, price}, buy, {})) return true;
   if (price_type == RESOURCE_Iron || price_type == RESOURCE_Diamond) {
     const auto step = std::make_shared<CConfirmUseDiamond>();
     step->mData = Shared(this);

@@ -16,9 +16,8 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/ScrollPanel.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/player/PlayerData.h"
-#include "game/scenes/QELCamera.h"
-#include "game/scenes/SceneManager.h"
 #include "scripting/QelCsProxy.h"
 #include "shop/catalogue/AppStoreConfig.h"
 #include "shop/catalogue/ExchangeGiftConf.h"
@@ -234,8 +233,7 @@ std::shared_ptr<IProcess> ShopItemDatabase::RefreshItemCardObjects(ShopUI* shop,
 
 // The arch is offered once the player may enter the war of worlds.
 static ItemList Offered(const ItemList& items) {
-  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
-  const Ref<TownCenter> town = home->townCenter();
+  const Ref<TownCenter> town = ownCity()->townCenter();
   const int unlock = ::player().UnlockWorldWarLevel();
   ItemList offered;
   for (const auto& item : items) {
@@ -268,7 +266,7 @@ std::shared_ptr<IProcess> ShopItemDatabase::RefreshItemCardObjects(ShopUI* shop,
                                                                    const ItemList& items,
                                                                    ShopItemCard* pfb,
                                                                    ScrollPanel* panel) {
-  BuildingOverview() = QELCamera::ActiveScene()->GetBuildingOverview();
+  BuildingOverview() = ownCity()->GetBuildingOverview();
   const ItemList offered = Offered(items);
   for (const Ref<ShopItemCard>& card : cards) card->IsFree(true);
   const int count = static_cast<int>(offered.size());

@@ -9,6 +9,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/player/PlayerData.h"
 #include "game/player/Purse.h"
 #include "game/scenes/QELCamera.h"
@@ -44,13 +45,11 @@ DESCRIBE(GemPromptBox, QuvUIBase) {
 
 using Conf::LangMappingKeys;
 
-static Ref<BuildSceneManager> home() { return QELCamera::instance()->buildSceneManager(); }
-
 // Some confirmations pay by themselves, or the server does.
 static void takePrice(const GemPromptBox::IConfirmUseDiamond& confirmation, Resource resource) {
   const Type* const type = typeOf(confirmation);
   if (type && type->mark<CustomAttributes::PayByServerInterfaceAttribute>()) return;
-  home()->ChangeResource(resource, -confirmation.payDiamondCount());
+  ownCity()->ChangeResource(resource, -confirmation.payDiamondCount());
 }
 
 void GemPromptBox::Show(const Ref<Node>& page, bool closeOthers) {
@@ -158,9 +157,12 @@ void GemPromptBox::SetRecoverHPDlg(const Action& dlg) { mRecoverHPDlg = dlg; }
 
 void GemPromptBox::NotifyRecoverHP() { std::exchange(mRecoverHPDlg, nullptr)(); }
 
+// On a visit the scene exchanges nothing, and what the player has changes on the server alone.
 void GemPromptBox::GemExchangeResource() {
   const auto rules = Conf::GameplayConfManager::Instance()->GetConfig<ExchangeResConf>();
-  if (rules && rules->exchangeResByServer > 0) {
+  const bool visit = QuvGameManager::instance()->currentMode() == MODE_Friend;
+  if (visit || (rules && rules->exchangeResByServer > 0)) {
+    if (UIState() == QuvUIBase::State::Closing) return;  // paid already
     SnsGameManager::instance()->SendExchangeResEvent(mResource, mResourceNum,
                                                      {this, &GemPromptBox::OnExchangeResRecevied});
     return;
@@ -171,16 +173,17 @@ void GemPromptBox::GemExchangeResource() {
 }
 
 void GemPromptBox::OnExchangeResRecevied(const std::shared_ptr<ZVSnsEvent>& evt) {
-  home()->OnServerGemExchangeResReceived(evt);
+  ownCity()->OnServerGemExchangeResReceived(evt);
 }
 
 void GemPromptBox::EnterShop() {
-  home()->CancelBuild();
+  ownCity()->CancelBuild();
   Close(false);
   auto* const scripts = QuvLua::QelCsProxy::Instance();
   if (scripts->HasLuaInAppStore() > 0) return scripts->OpenLuaInAppStore();
   const Ref<BuildUI> hud = QuvGameManager::instance()->buildUI;
   hud->node().send("OnClickBuild");
+  if (!hud->shopUI->node().activeInScene()) hud->shopUI->Init();  // on a visit the HUD is off
   hud->shopUI->OnTreasureClick();
 }
 
@@ -192,7 +195,7 @@ static bool answer(GemPromptBox& prompt) {
 }
 
 void GemPromptBox::FreeUp() {
-  if (answer(*this)) home()->FreeUpBuilder();
+  if (answer(*this)) ownCity()->FreeUpBuilder();
 }
 
 static void confirm(GemPromptBox::Callback& pending) {
@@ -209,7 +212,7 @@ void GemPromptBox::UseDiamond() {
   const Callback& callback = mConfirmUseDiamondCallback;
   if (callback) {
     if (!callback->stillNeeded()) return;
-    if (!home()->HasEnoughResource({mPaidWith, callback->payDiamondCount()})) return;
+    if (!ownCity()->HasEnoughResource({mPaidWith, callback->payDiamondCount()})) return;
     takePrice(*callback, mPaidWith);
   }
   confirm(mConfirmUseDiamondCallback);
@@ -227,28 +230,28 @@ void GemPromptBox::UseRes() {
 
 void GemPromptBox::RecoverHP() {
   if (!answer(*this)) return;
-  home()->RecoverHeroHP(mRecoverHeroID);
+  ownCity()->RecoverHeroHP(mRecoverHeroID);
   NotifyRecoverHP();
 }
 
 void GemPromptBox::RecoverHPByItem() {
   if (!answer(*this)) return;
-  home()->RecoverHeroHPByItem(mRecoverHeroID);
+  ownCity()->RecoverHeroHPByItem(mRecoverHeroID);
   NotifyRecoverHP();
 }
 
 void GemPromptBox::RecoverHPByVipItem() {
   if (!answer(*this)) return;
-  home()->RecoverHeroHPByVipItem(mRecoverHeroID);
+  ownCity()->RecoverHeroHPByVipItem(mRecoverHeroID);
   NotifyRecoverHP();
 }
 
 void GemPromptBox::MultiUpgrade() {
-  if (answer(*this)) home()->Upgrade();
+  if (answer(*this)) ownCity()->Upgrade();
 }
 
 void GemPromptBox::Canceled() {
-  if (answer(*this)) home()->CancelUpgrade();
+  if (answer(*this)) ownCity()->CancelUpgrade();
 }
 
 void GemPromptBox::OnClickClose() { Close(false); }

@@ -1,6 +1,8 @@
 // What this device remembers of itself and the player, and what it tells support and developers.
 #include <gtest/gtest.h>
 
+#include <filesystem>
+
 #include "boot/start/ServerConfig.h"
 #include "core/files/AgreeSettingData.h"
 #include "core/files/LocalStorageUtility.h"
@@ -81,6 +83,27 @@ TEST(DeviceId, OutlivesDamageToItsFile) {
   EXPECT_EQ(storage.ReadDeviceFromLocals(), "hardware");
   EXPECT_TRUE(storage.TakeIsDeviceLost());
   EXPECT_FALSE(storage.TakeIsDeviceLost());
+}
+
+// The next start would find another player, so the game asks first.
+TEST(DeviceId, TellsWhenTheDiskHasNoRoomForIt) {
+  const auto isFull = [](bool is) {
+    for (const char* const file :
+         {"device.key", "UDID.bin", "UDID.bin.copy", "settings.json", "settings.json.copy"}) {
+      const std::string place = Files::data() + "/" + file + ".new";
+      is ? std::filesystem::create_directory(place) : std::filesystem::remove(place);
+    }
+  };
+  LocalStorageUtility& storage = *LocalStorageUtility::Instance();
+  isFull(true);
+  {
+    const Logged errors;
+    storage.ReadDeviceFromLocals();
+  }
+  EXPECT_TRUE(storage.TakeIsForgetful());
+  isFull(false);
+  storage.ReadDeviceFromLocals();
+  EXPECT_FALSE(storage.TakeIsForgetful());
 }
 
 TEST(DeviceId, IsAnotherOneOnASiteThatKeepsItsOwn) {

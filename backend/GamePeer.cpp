@@ -43,7 +43,7 @@ std::unique_ptr<GameServer> serveGame(httplib::Server& web, Server& server) {
   const auto blowHorn = [&server](const std::string& player, int kind) {
     const std::lock_guard lock(server.mutex);
     int left = -1;
-    server.players.keep([&] {
+    server.keep([&] {
       json* const known = server.players.find(player);
       if (!known) return;
       json& owned = (*known)["horns"][std::to_string(kind)];
@@ -53,7 +53,7 @@ std::unique_ptr<GameServer> serveGame(httplib::Server& web, Server& server) {
   };
   const auto keepBroadcasts = [&server](const std::vector<Frame>& lines) {
     const std::lock_guard lock(server.mutex);
-    server.players.keep([&] {
+    server.keep([&] {
       json& kept = server.players.common()["broadcasts"] = json::array();
       for (const Frame& line : lines) kept.push_back(codec::base64(line.fields()));
     });
@@ -64,7 +64,7 @@ std::unique_ptr<GameServer> serveGame(httplib::Server& web, Server& server) {
   };
   const auto say = [&server](const std::string& player, const std::string& line) {
     const std::lock_guard lock(server.mutex);
-    server.players.keep([&] { chat::sayOlder(server, player, line); });
+    server.keep([&] { chat::sayOlder(server, player, line); });
   };
   const auto accountOf = [&server](const std::string& player) {
     const std::lock_guard lock(server.mutex);
@@ -78,10 +78,7 @@ std::unique_ptr<GameServer> serveGame(httplib::Server& web, Server& server) {
       GameServer::Backend{login, goldAndFood, speaker, blowHorn, broadcasts, keepBroadcasts, heard,
                           say, gate::accountAt, accountOf, ::now});
   server.socketPort = game->port();
-  server.push = [&game = *game](const Frame& command, const std::string& player) {
-    game.send(command, player);
-  };
-  server.forgetPushed = [&game = *game](const std::string& player) { game.forgetFor(player); };
+  server.games = game.get();
 
   if (!server.developers) return game;
   // By hand and from tests: words for GameServer::misbehave, a line that runs over all screens, and

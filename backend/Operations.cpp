@@ -27,7 +27,7 @@ json refused(std::string_view operation, int code, std::string_view why) {
 json carryOut(const std::string& name, Server& server, const json& asked) {
   try {
     json reply;
-    server.players.keep([&] { reply = Call(server, asked).also(name); });
+    server.keep([&] { reply = Call(server, asked).also(name); });
     return reply;
   } catch (const Refusal& refusal) {
     return refused(name, refusal.code, refusal.why);

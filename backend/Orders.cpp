@@ -67,9 +67,9 @@ void serveOrders(httplib::Server& web, Server& server) {
       // Everybody can know his number, but only his own game has logged in for him.
       const bool isHis = server.isLoggedIn(player) && asker == server.accountOf(player);
       json* const buyer = isHis ? server.players.find(player) : nullptr;
-      if (buyer) server.players.keep([&] { accepted = accept(server, *buyer, package, order); });
+      if (buyer) server.keep([&] { accepted = accept(server, *buyer, package, order); });
+      if (accepted) server.push(Frame(10040).small(0), player);
     }
     reply.set_content(accepted ? "none" : "This cannot be bought here.", "text/plain");
-    if (accepted && server.push) server.push(Frame(10040).small(0), player);
   });
 }

@@ -60,7 +60,7 @@ void Rivals::attackNowAndThen() {
       std::string rival, victim;
       {
         const std::lock_guard lock(server_.mutex);
-        server_.players.keep([&] {
+        server_.keep([&] {
           victim = chooseVictim(plan);
           if (!victim.empty()) rival = prepare(plan, victim);
         });

@@ -4,6 +4,7 @@
 #include <ctime>
 #include <filesystem>
 
+#include "backend/GameServer.h"
 #include "backend/Gate.h"
 #include "engine/store/Codecs.h"
 #include "engine/store/Files.h"
@@ -155,6 +156,33 @@ double Server::secondsAway(const std::string& player) {
   const json& account = players.look(player)->at("account");
   const double last = std::max(account.value("last_login", 0.0), account.value("last_seen", 0.0));
   return last > 0 ? now() - last : 0;  // who has never played is not away
+}
+
+void Server::keep(const std::function<void()>& changes) {
+  const std::size_t before = untold_.size();
+  ++keeping_;
+  try {
+    players.keep(changes);
+  } catch (...) {
+    --keeping_;
+    untold_.resize(before);
+    throw;
+  }
+  if (--keeping_ > 0) return;
+  for (const auto& tell : std::exchange(untold_, {})) tell();
+}
+
+void Server::whenKept(const std::function<void()>& tell) {
+  if (!games) return;
+  keeping_ > 0 ? untold_.push_back(tell) : tell();
+}
+
+void Server::push(const Frame& command, const std::string& player) {
+  whenKept([=, this] { games->send(command, player); });
+}
+
+void Server::forgetPushed(const std::string& player) {
+  whenKept([=, this] { games->forgetFor(player); });
 }
 
 void Server::leave(const std::string& player) {

@@ -7,14 +7,16 @@
 #include "backend/Frames.h"
 #include "backend/Players.h"
 
+class GameServer;
+
 struct Server {
   // `game` is the folder of the sample game data, `data` that of what this server keeps.
   Server(std::string game, std::string data, bool developers);
 
   std::string address(std::string_view path) const;  // of this web server
-  // Files of the sample data, or such as "assets/data/LevelSaveData.json", which come with the game;
-  // none when one is missing. Throws when it is there and cannot be read, as with too many open
-  // files: nobody may take that for an empty one.
+  // Files of the sample data, or such as "assets/data/LevelSaveData.json", which come with the
+  // game; none when one is missing. Throws when it is there and cannot be read, as with too many
+  // open files: nobody may take that for an empty one.
   std::optional<std::string> sampleText(const std::string& name) const;
   json sample(const std::string& name) const;
 
@@ -54,14 +56,18 @@ struct Server {
   Players players;
   int port = 0;        // of this web server
   int socketPort = 0;  // of the game server on TCP; 0 without one
+  // Keeps what these change, or none of it when they fail. Nobody hears of it before.
+  void keep(const std::function<void()>& changes);
   // Through the game server, to a player who plays; to all of them without one. It reaches him
   // once, also when he has no link at the moment.
-  std::function<void(const Frame& command, const std::string& player)> push;
+  void push(const Frame& command, const std::string& player);
   // What was pushed so far is part of what his login has told him.
-  std::function<void(const std::string& player)> forgetPushed;
+  void forgetPushed(const std::string& player);
+  GameServer* games = nullptr;  // none until it runs
 
  private:
   void noteSeen(const std::string& player);
+  void whenKept(const std::function<void()>& tell);
 
   struct Sample {
     std::filesystem::file_time_type written;
@@ -71,6 +77,8 @@ struct Server {
   mutable std::map<std::string, Sample> samples_;  // files that were read, by their names
   std::map<std::string, Session> sessions_;        // by player
   std::map<std::string, Attack> attacks_;          // by defender
+  int keeping_ = 0;                                // batches keep what their parts keep
+  std::vector<std::function<void()>> untold_;      // until then
 };
 
 // Seconds since 1970. It never goes back, whatever happens to the clock of this computer: players

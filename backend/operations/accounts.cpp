@@ -251,7 +251,7 @@ void serveAccounts(httplib::Server& web, Server& server) {
                         password = gate::field(request, "password");
       const bool enrols = gate::field(request, "register") == "1";
       const std::lock_guard lock(server.mutex);
-      server.players.keep([&] { told = enter(server, email, password, enrols); });
+      server.keep([&] { told = enter(server, email, password, enrols); });
     } catch (const gate::TooMuch& much) {
       Log::warning("an account is refused: {}", much.what());
     }

@@ -35,7 +35,6 @@ void sendMail(json& player, const std::string& text, const json& gifts, const js
 }
 
 void announceMail(Call& call, const json& player) {
-  if (!call.server.push) return;
   const json& mail = player["mails"].back();
   const std::string text = textFor(call.server, player, mail["content"], mail["words"]);
   call.server.push(Frame(31006).small(0).text(text), player["role"]["uid"]);

@@ -113,7 +113,7 @@ json orderGift(Call& call) {
     goods["build_list"] = json::array({accept(accepted::building, placed)});
   }
   call.player()["payments"].push_back(goods);
-  if (call.server.push) call.server.push(Frame(10040).small(0), call.playerId());
+  call.server.push(Frame(10040).small(0), call.playerId());
   return {{"order",
            {{"orderId", fmt::format("{}-{}", call.playerId(), std::int64_t(now()))},
             {"package_id", gift->at("award_id")},

@@ -11,8 +11,8 @@ class Node;
 // Opens it and returns its window; none when there was nothing to open, or no window to wait for.
 using Opening = Delegate<Node*()>;
 
-// Among those that wait: what has happened before the login comes before all others, and a lesson
-// after them, because it leads the player away.
+// Among those that wait: a hero whom the player has just got, and what has happened before the
+// login, come before all others, and a lesson after them, because it leads him away.
 enum class Turn { First, Usual, Last };
 
 // What cannot open yet lets the others pass.

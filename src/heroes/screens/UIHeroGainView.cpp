@@ -18,14 +18,14 @@ DESCRIBE(UIHeroGainView, Component) {
 
 void UIHeroGainView::Open(const std::shared_ptr<HeroData>& hero, const std::string& eventName) {
   if (!hero || !isHero(hero->objectID)) return;
-  openInTurn({Owner::always(), [hero, eventName]() -> Node* {
-                const auto view =
-                    openScreen<UIHeroGainView>("LegacyUis", "UIHeroGainView", dialogLayer());
-                if (!view) return nullptr;
-                view->node().localPosition({0, 0, 10});
-                view->InitView(hero, eventName);
-                return &view->node();
-              }});
+  const auto open = [hero, eventName]() -> Node* {
+    const auto view = openScreen<UIHeroGainView>("LegacyUis", "UIHeroGainView", dialogLayer());
+    if (!view) return nullptr;
+    view->node().localPosition({0, 0, 10});
+    view->InitView(hero, eventName);
+    return &view->node();
+  };
+  openInTurn({Owner::always(), open}, Turn::First);
 }
 
 void UIHeroGainView::Close() {

@@ -59,3 +59,7 @@ std::string textFor(const Server& server, const json& player, const std::string&
                     const json& words) {
   return textIn(server, player.value("lang", "EN"), key, words);
 }
+
+std::string titleFor(const Server& server, const json& player, int title) {
+  return title == 0 ? "" : textFor(server, player, fmt::format("Title_Name_{}", title));
+}

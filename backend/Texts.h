@@ -13,3 +13,5 @@ std::string textIn(const Server& server, const std::string& language, const std:
 // In that of a player, as his game has last told it.
 std::string textFor(const Server& server, const json& player, const std::string& key,
                     const json& words = json::array());
+// Of honor, by its number; nothing for 0.
+std::string titleFor(const Server& server, const json& player, int title);

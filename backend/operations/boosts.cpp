@@ -15,7 +15,8 @@ constexpr int everyLevel = 0;  // in the table; that of barracks does not matter
 json boost(Call& call, json& running, int level) {
   const int kind = call.number("type");
   for (const json& row : tableRows(call.server.sample("tables/cnf_client_productive.json"))) {
-    const bool fits = row["level"] == level || row["level"] == everyLevel;
+    const int sold = row.value("buildingLv", everyLevel);
+    const bool fits = sold == level || sold == everyLevel;
     if (!boosts.contains(kind) || row["type"] != boosts.at(kind) || !fits) continue;
     pay(call.player(), "gem", row["num"]);
     const auto time = std::int64_t(now());
@@ -85,9 +86,9 @@ json shortenConstruction(Call& call) {
 json finishTraining(Call& call) {
   const json left = use(call, "training_card_code");
   json& player = call.player();
-  player["training"]["train_start_time"] = 0;
-  const std::string barracks = call.text("build_id");  // in some games each has its own queue
-  if (player["buildings"].contains(barracks)) player["buildings"][barracks]["train_start_time"] = 0;
+  const std::string building = call.text("build_id");  // none for the queue that all barracks share
+  const bool isOwn = player["buildings"].contains(building);
+  (isOwn ? player["buildings"][building] : player["training"])["train_start_time"] = 0;
   return {{"item", left}};
 }
 

@@ -16,9 +16,12 @@ json rulesOf(Call& call, const char* shop) {
   return call.server.sample("changing_shops.json").at(shop);
 }
 
-json drawOffer(const json& rules) {
+json drawOffer(Call& call, const json& rules) {
   std::vector<std::string> codes;
-  for (const json& goods : tableRows(rules["goods"])) codes.push_back(goods["shop_code"]);
+  const std::set<std::string> useless = soulsWithoutUse(call);
+  for (const json& goods : tableRows(rules["goods"])) {
+    if (!useless.contains(goods["item_code"])) codes.push_back(goods["shop_code"]);
+  }
   json left = json::object();
   for (int i = 0; i < rules["offers"] && !codes.empty(); ++i) {
     const int place = dice(int(codes.size()));
@@ -31,7 +34,7 @@ json drawOffer(const json& rules) {
 json& offerOf(Call& call, const char* shop) {
   json& offer = call.player()["offers"][shop];
   if (!offer.is_object() || offer["until"] <= std::int64_t(now())) {
-    offer = drawOffer(rulesOf(call, shop));
+    offer = drawOffer(call, rulesOf(call, shop));
   }
   return offer;
 }
@@ -58,7 +61,7 @@ json refresh(Call& call, const char* shop) {
   for (const auto& [resource, price] : rules["refresh_price"].items()) {
     pay(call.player(), resource, price);
   }
-  call.player()["offers"][shop] = drawOffer(rules);
+  call.player()["offers"][shop] = drawOffer(call, rules);
   json reply = show(call, shop);
   reply["res"] = resources(call.player());
   return reply;

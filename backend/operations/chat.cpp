@@ -50,7 +50,7 @@ json signedBy(Call& call, const std::string& speaker, int kind, const json& body
             {"nickname", role.value("nickname", "")},
             {"avatar", profile.value("avatar", 0)},
             {"avatar_frame", profile.value("avatar_frame", 0)},
-            {"avatar_title", profile.value("title", "")},
+            {"avatar_title", titleFor(call.server, player, profile.value("avatar_title", 0))},
             {"curr_upward_level", ladderOf(ladderLevels(call), player)},
             {"special_icon", ""}}},
           {"union_info",

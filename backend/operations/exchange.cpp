@@ -9,7 +9,7 @@ namespace {
 Conf::IronConf ironPrices(const std::vector<json>& rows) {
   auto curve = recordFrom<Conf::IronConf>(rows.at(0));
   for (const json& row : rows) {
-    if (row["maxDiamondValueT"] != curve.maxDiamondValueT) continue;
+    if (row.value("maxDiamondValueT", 0) != curve.maxDiamondValueT) continue;
     curve.ironToDiamondDefs.push_back(
         std::make_shared<Conf::IronToDiamondConf>(recordFrom<Conf::IronToDiamondConf>(row)));
   }
@@ -19,7 +19,8 @@ Conf::IronConf ironPrices(const std::vector<json>& rows) {
 // Gold and food may be dearer for some town centers.
 float factorOf(Call& call) {
   for (const json& row : tableRows(call.server.sample("tables/cnf_towncenter_formulas.json"))) {
-    if (row["town_level"] == call.player()["role"].value("town", 1)) return row["coefficient"];
+    if (row.value("town_level", 0) == call.player()["role"].value("town", 1))
+      return row.value("coefficient", 0.0f);
   }
   return 1;
 }

@@ -74,7 +74,7 @@ json buyHero(Call& call) {
       continue;
     const int id = heroNamed(row["m_HeroID"]);
     if (hasHero(call, id)) return {{"code", owned}};
-    pay(call.player(), resourceNamed(row["price_type"]), row["price"]);
+    pay(call.player(), resourceNamed(row.value("price_type", json("Gem"))), row["price"]);
     json hero = addHero(call, id);
     hero["defence"] = hero["position"];
     return {{"hero", hero}, {"res", resources(call.player())}};

@@ -253,7 +253,7 @@ json setMainSkills(Call& call) {
     for (const json& chosen : call.asked.at("pet_id_list")) {
       if (chosen.at("pet_id") != pair["pet_id"]) continue;
       pair["is_master"] = 1;
-      pair["master_position"] = chosen.at("master_position");
+      putThere(pair, chosen, {"master_position"});
     }
   }
   return getEquipped(call);

@@ -2,6 +2,7 @@
 #include "backend/Accepted.h"
 #include "backend/Gate.h"
 #include "backend/TableRows.h"
+#include "backend/Texts.h"
 #include "backend/operations/Accounts.h"
 #include "backend/operations/Alliances.h"
 #include "backend/operations/Battles.h"
@@ -247,7 +248,11 @@ static json getRoleVariables(Call& call) {
   return roleVariables(opponentOf(call, call.text("uid")), names);
 }
 
-static json getProfile(Call& call) { return call.player()["profile"]; }
+static json getProfile(Call& call) {
+  json profile = call.player()["profile"];
+  profile["title"] = titleFor(call.server, call.player(), profile.value("avatar_title", 0));
+  return profile;
+}
 
 static bool isFirst(Call& call) {
   const std::vector<json> players = everyone(call);
@@ -281,29 +286,32 @@ static json& owned(Call& call, const char* kind) {
         std::ranges::any_of(list, [&](const json& one) { return one["id"] == honor["id"]; });
     if (has || !deserves(call, honor)) continue;
     list.push_back({{"id", honor["id"]}, {"expiration", -1}});
-    if (honor.contains("title")) list.back()["title"] = honor["title"];
   }
   return list;
 }
 
 static json getAvatars(Call& call) { return {{"avatar_list", owned(call, "avatars")}}; }
 static json getFrames(Call& call) { return {{"avatar_frame_list", owned(call, "frames")}}; }
-static json getTitles(Call& call) { return {{"avatar_title_list", owned(call, "titles")}}; }
+static json getTitles(Call& call) {
+  json titles = owned(call, "titles");
+  for (json& title : titles) title["title"] = titleFor(call.server, call.player(), title["id"]);
+  return {{"avatar_title_list", titles}};
+}
 
 static json choose(Call& call, const char* kind, const char* kinds, int refused) {
   const int id = call.number((std::string(kind) + "_id").c_str());
-  const json& list = owned(call, kinds);
-  const auto chosen =
-      std::ranges::find_if(list, [&](const json& one) { return one.at("id") == id; });
-  if (chosen == list.end()) throw Refusal{refused, "it is not the player's"};
-  json reply = {{kind, id}};
-  if (chosen->contains("title")) reply["title"] = chosen->at("title");
-  call.player()["profile"].update(reply);
-  return reply;
+  if (std::ranges::none_of(owned(call, kinds), [&](const json& one) { return one["id"] == id; }))
+    throw Refusal{refused, "it is not the player's"};
+  call.player()["profile"][kind] = id;
+  return {{kind, id}};
 }
 static json setAvatar(Call& call) { return choose(call, "avatar", "avatars", -39001); }
 static json setFrame(Call& call) { return choose(call, "avatar_frame", "frames", -39002); }
-static json setTitle(Call& call) { return choose(call, "avatar_title", "titles", -39003); }
+static json setTitle(Call& call) {
+  json reply = choose(call, "avatar_title", "titles", -39003);
+  reply["title"] = titleFor(call.server, call.player(), reply["avatar_title"]);
+  return reply;
+}
 
 static constexpr int nameTaken = -39004;
 

@@ -22,6 +22,24 @@ json give(Call& call, const std::string& code, int number) {
   return {{"items", json::array({add(call, code, number)})}};
 }
 
+std::set<std::string> soulsWithoutUse(Call& call) {
+  std::set<std::string> useless;
+  const auto note = [&](const json& owned, const char* id, const char* table) {
+    const json stars = tableRows(call.server.sample(fmt::format("tables/{}.json", table)));
+    for (const json& one : owned) {
+      for (const json& row : stars) {
+        if (row[id] == one[id] && one.value("star", 0) >= row["max_level"])
+          useless.insert(row["item_code_1"].get<std::string>());
+      }
+    }
+  };
+  const json& role = call.player()["role"];
+  note(role["hero_list"], "hero_id", "cnf_hero_enhance_star");
+  note(role.value("pet", json::object()).value("pet_list", json::array()), "pet_id",
+       "cnf_item_pet_enhance_star");
+  return useless;
+}
+
 json sell(Call& call, const json& goods) {
   pay(call.player(), resourceNamed(goods["price_type"]), goods["price"]);
   json reply = give(call, goods["item_code"], goods["num"]);
@@ -55,7 +73,11 @@ json listed(Call& call, const char* category) {
   return {{"item_list", list}};
 }
 
-json getHeroSouls(Call& call) { return listed(call, "HeroSoul"); }
+json getHeroSouls(Call& call) {
+  json offer = listed(call, "HeroSoul");
+  for (const std::string& soul : soulsWithoutUse(call)) drop(offer["item_list"], "item_code", soul);
+  return offer;
+}
 json getSkins(Call& call) { return listed(call, "Wings"); }
 json getRunes(Call& call) { return listed(call, "WallRune"); }
 json getDivine(Call& call) { return listed(call, "MoshenShop"); }

@@ -268,17 +268,22 @@ TEST(Backend, TellsPlayersOfTheAttacksOnThem) {
   // Only what belongs to the attack may be changed.
   EXPECT_LT(eve.call("api.setRoleVar", {{"uid", 1}, {"gold", 0}}).get("code").as<int>(), 0);
   eve.call("battle.endBattle", {{"uid", bob.player}});  // until then he waits outside
-  for (int i = 0; i < 25; ++i) {                        // later battles do not push it out
-    const ValueMap others{{"fliter_ids", ValueList{bob.player, i}}};
-    const Value other = eve.call("battle.searchOpponentV2", others).get("battle_id");
-    const ValueMap fought{{"battle_id", other}, {"loot_gold", 1}};
-    eve.call("battle.cmdsCall", {{"saveBattleResult", fought}});
-  }
+  int fought = 0;
+  const auto fightOthers = [&] {  // so many don't push it out
+    for (int i = 0; i < 25; ++i) {
+      const ValueMap others{{"fliter_ids", ValueList{bob.player, fought++}}};
+      const Value other = eve.call("battle.searchOpponentV2", others).get("battle_id");
+      const ValueMap result{{"battle_id", other}, {"loot_gold", 1}};
+      eve.call("battle.cmdsCall", {{"saveBattleResult", result}});
+    }
+  };
+  fightOthers();
 
   bob.logIn("his");
   EXPECT_EQ(bob.roleVariable("gold"), 930);
   EXPECT_EQ(bob.call("battle.getFastBattleLog", {}).get("data").list()->size(), 1u);
   EXPECT_TRUE(bob.call("battle.getFastBattleLog", {}).get("data").list()->empty());
+  fightOthers();  // he may look back later, and take revenge
   const ValueMap known = bob.call("battle.getBattleIds", {});
   ASSERT_EQ(known.get("ids").list()->size(), 1u);
   const ValueMap told = bob.call("battle.getBattleResult", {{"battle_ids", ValueList{id}}});

@@ -73,6 +73,7 @@ TEST_F(Week, AttacksTakeOnlyWhatAFightCanTake) {
   const ValueMap hurt{
       {"hero_id", int(HID_Mercenary)}, {"hp", 0}, {"recover_start_time", now() + 86400}};
   const ValueMap upload{
+      {"saveBattleResult", ValueMap{{"loot_gold", 0}, {"loot_oil", 0}}},
       {"setRoleVar", ValueMap{{"hero_list", ValueList{hurt}}}},
       {"setAndDeleteBuildDatas", ValueMap{{"build_list", ValueList{mine}}}},
       {"tombstone", ValueMap{{"dead_army", ValueList{}}, {"x", ValueList(2000, 0)}}}};
@@ -82,6 +83,7 @@ TEST_F(Week, AttacksTakeOnlyWhatAFightCanTake) {
     ASSERT_FALSE(thief.attack(bob.player).empty());
     EXPECT_EQ(thief.code("battle.cmdsCall", upload), 0);
     thief.ask("battle.endBattle", {{"uid", bob.player}});
+    backend->moveClock(10);
   }
   members[1]->logIn("Bob");
   EXPECT_EQ(json::write(bob.ask("api.getRoleVar", {{"var_name", "hero_list"}})), heroes)
@@ -91,4 +93,25 @@ TEST_F(Week, AttacksTakeOnlyWhatAFightCanTake) {
   const ValueMap told =
       bob.ask("api.loginCmdCalls", {{"getRoleVar", ValueMap{{"var_name", "gold"}}}});
   EXPECT_FALSE(told.contains("tombstone"));
+  const Value attacks = bob.ask("battle.getFastBattleLog").get("data");
+  ASSERT_EQ(attacks.list()->size(), 5u);
+  EXPECT_GT(numberIn(*attacks.list()->front().map(), "timestamp"),
+            numberIn(*attacks.list()->back().map(), "timestamp"))
+      << "the last ones first: the window shows a few";
+}
+
+TEST_F(Week, OfPetsThatAllWaitTheFirstOnesFight) {
+  const Member &bob = *members[1], &cato = *members[2];
+  const ValueMap wolf{{"pet_id", "4002"}, {"mode", 4}}, hawk{{"pet_id", "4001"}, {"mode", 5}},
+      none{{"pet_id", "4012"}, {"mode", 1}};
+  bob.ask("petbattle.saveDefenceList", {{"pet_battle_list", ValueList{none, wolf, wolf, hawk}}});
+  const Value opponents = cato.ask("petbattle.getStatus").get("oppos");
+  for (const Value& one : *opponents.list()) {
+    if (one.map()->get("info").map()->get("uid") != bob.player) continue;
+    const Value places = one.map()->get("pet_defence_list");
+    ASSERT_EQ(places.list()->size(), 2u) << "only his, each of them once";
+    EXPECT_EQ(places.list()->front().map()->get("mode"), Value(1));
+    return;
+  }
+  FAIL() << "three others have pets, and all of them are shown";
 }

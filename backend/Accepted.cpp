@@ -35,7 +35,8 @@ Read list(const Thing& each, std::size_t most) {
   return [=, &each](const json& told) { return acceptAll(each, told, most); };
 }
 
-constexpr int mostTroops = 10000;  // of one kind, in one place
+constexpr int mostTroops = 10000;          // of one kind, in one place
+constexpr std::size_t longestQueue = 5000;  // troops of any kinds, one after the other
 
 }  // namespace
 
@@ -82,8 +83,8 @@ const Thing troops = {
 
 const Thing training = {
     {"train_start_time", number()},
-    {"train_list", list(troops, kindsOfTroops)},
-    {"train_complete_list", list(troops, kindsOfTroops)},
+    {"train_list", list(troops, longestQueue)},
+    {"train_complete_list", list(troops, longestQueue)},
     {"camp_military_list", list(troops, kindsOfTroops)},
 };
 

@@ -1,4 +1,7 @@
 // What games tell of a city: their player's own, or one that they attack.
+#include "game/buildings/BuildingData.h"
+#include "game/buildings/BuildingKinds.h"
+#include "game/layouts/LayoutEntry.h"
 #include "game/objects/QELObjectID.h"
 #include "tests/backend/Week.h"
 
@@ -16,7 +19,41 @@ int countOf(const ValueList& troops) {
   return count;
 }
 
+std::map<std::string, std::string> fieldsOf(const Value& record) {
+  std::map<std::string, std::string> fields;
+  for (const auto& [name, value] : *record.map()) fields[name] = json::write(value);
+  return fields;
+}
+
 }  // namespace
+
+TEST(Backend, KeepsAllThatGamesTellOfACity) {
+  const RunningBackend backend;
+  Game game(backend);
+  game.logIn();
+  ValueMap city;
+  ValueList buildings;
+  for (const EnumType::Member& kind : enumOf<QELObjectID>().members) {
+    if (!kind.name.starts_with("BID_")) continue;
+    const auto record = BuildingKind::of(kind.value).newRecord();
+    record->objectID = kind.value;
+    record->uniqueID = 1000 + int(buildings.size());
+    const auto told = LayoutEntry::write(*record);
+    city[std::to_string(record->uniqueID)] = told;
+    buildings.push_back(told);
+  }
+  ASSERT_GT(buildings.size(), 40);
+  ValueList queue;  // with another kind after each
+  for (int i = 0; i < 560; ++i)
+    queue.push_back(ValueMap{{"avatar_id", 202 + i % 2}, {"level", 0}, {"num", 1}});
+  const ValueMap upload{{"build_list", buildings},
+                        {"trainingQueue", ValueMap{{"train_list", queue}}}};
+  EXPECT_EQ(numberIn(game.call("api.cmdsCall", upload), "code"), 0);
+  const ValueMap kept = game.call("api.getAllBuildData", {});
+  for (const auto& [id, told] : city) EXPECT_EQ(fieldsOf(kept.get(id)), fieldsOf(told));
+  const ValueMap training = game.call("train.getTrainingQueue", {});
+  EXPECT_EQ(json::write(training.get("train_list")), json::write(queue));
+}
 
 // Others send troops also while they are not looked at.
 TEST_F(Week, TroopsStayThatCameSinceAGameHasSeenTheCastle) {

@@ -160,8 +160,9 @@ void EmpireCastle::GetArmy(const std::shared_ptr<ArmyData>& data) {
   } else {
     (*held)->num += data->num();
   }
-  // The server has him, too, but an upload from before may just have replaced its list.
+  // The server has him, too. It takes him off when he leaves only if it knows that he was seen here.
   mEmpireCastleData->reinforcements->IsDirty = true;
+  SnsGameManager::instance()->NeedSaveMapData();
   mCurHoused = CalculateHoused();
   mEmpireCastleData->currentStorage(mCurHoused);
   if (fullHoused()) {

@@ -283,9 +283,11 @@ TEST_F(Start, NeedsNoRoomOnTheDisk) {
   const rlimit none{0, before.rlim_max};
   setrlimit(RLIMIT_FSIZE, &none);
   start();
-  const bool arrived = reaches("2dtest"), told = tells("no room left", 2);
+  const bool asked = tells("not find your city again");
+  if (asked) Driver::click("OK");
+  const bool arrived = reaches("2dtest"), told = tells("settings are not kept", 2);
   setrlimit(RLIMIT_FSIZE, &before);
-  EXPECT_TRUE(arrived && told);
+  EXPECT_TRUE(asked && arrived && told);
   picture("8 full disk");
 }
 

@@ -198,6 +198,8 @@ void SnsGlobal::GameReset(bool /*ret*/) {
 Routine SnsGlobal::reset(float time) {
   co_await seconds(time);
   Scene::load("Login");
+  co_await endOfFrame();
+  ZVSnsProxy::Instance()->EndSession();  // the old scene may have asked for more until now
   *isInResetMode = false;
   *isLockReset = false;
   ProcessingMask::Hide();

@@ -320,6 +320,7 @@ void speedUp(Call& call, json& line, json& builder) {
   json& building = builder["buildings"][body["build_id"].dump()];
   const int sooner = call.server.sample("chat.json")["help"]["seconds"];
   building["update_end_time"] = building.value("update_end_time", 0) - sooner;
+  building["helped"] = building.value("helped", 0) + sooner;
   const json told =
       signedBy(call, call.playerId(), SpeedUp, {{"s", ""}, {"b", json::array({building})}});
   call.server.push(Frame(30010).small(SpeedUp).text(told.dump()), builder["role"]["uid"]);

@@ -99,12 +99,26 @@ static void keepRole(json& player, const json& changes) {
   if (changes.contains("castle_soldiers")) keepCastle(player, changes["castle_soldiers"]);
 }
 
+// His game may not know yet that others have helped since he began.
+static void keepHelp(const json& known, json& building) {
+  const int end = known.value("update_end_time", 0), helped = known.value("helped", 0);
+  const int told = building.value("update_end_time", 0);
+  const auto goesOn = [&](const char* state) {
+    return known.value(state, 0) == building.value(state, 0);
+  };
+  if (goesOn("level") && goesOn("status") && told > end && told <= end + helped)
+    building.update({{"update_end_time", end}, {"helped", helped}});
+}
+
 void keepBuildings(json& player, const json& changes) {
   json& buildings = player["buildings"];
   for (const json& id : changes.value("build_ids", json::array())) buildings.erase(id.dump());
   const json changed = changes.value("build_list", json::array());
-  for (const json& building : acceptAll(accepted::building, changed, gate::largestCity))
-    buildings[building["build_id"].dump()] = building;
+  for (json building : acceptAll(accepted::building, changed, gate::largestCity)) {
+    json& known = buildings[building["build_id"].dump()];
+    if (known.is_object()) keepHelp(known, building);
+    known = std::move(building);
+  }
   if (buildings.size() > gate::largestCity) throw Refusal{-1, "no city has so many buildings"};
 }
 

@@ -126,8 +126,11 @@ TEST_F(Week, OfAnAllianceGivesEverybodyHisOwn) {
   EXPECT_EQ(bob.code("union.helpAccConstruction", asked), 0);
   EXPECT_LT(bob.code("union.helpAccConstruction", asked), 0) << "once";
   EXPECT_EQ(dora.code("union.helpAccConstruction", asked), 0);
-  const ValueMap built = *cato.ask("api.getAllBuildData").get("1").map();
-  EXPECT_EQ(built.get("update_end_time").as<std::int64_t>(), ready - 2 * 300);
+  for (int i = 0; i < 2; ++i) {
+    const ValueMap built = *cato.ask("api.getAllBuildData").get("1").map();
+    EXPECT_EQ(built.get("update_end_time").as<std::int64_t>(), ready - 2 * 300);
+    cato.ask("api.cmdsCall", {{"build_list", ValueList{barracks}}});  // it has not heard of it yet
+  }
 
   // Ten soldiers a day are rewarded with 100 gold.
   cato.ask("boardcast.broadcastSoliderRequest", {{"current", 0}, {"max", 30}});

@@ -196,3 +196,8 @@ json acceptAll(const accepted::Thing& thing, const json& list, std::size_t most)
   for (const json& one : list) kept.push_back(accept(thing, one));
   return kept;
 }
+
+json acceptReplay(json log, std::size_t most) {
+  if (log.dump().size() > most) throw Refusal{-1, "no battle has such a long record"};
+  return log;
+}

@@ -181,11 +181,10 @@ static void markRevenge(Call& call, const json& record) {
 }
 
 static void keepLog(Call& call, json& record, json log) {
-  constexpr std::size_t longest = 1 << 20;  // letters; the longest battles take far fewer
+  constexpr std::size_t longest = 1 << 20;
   for (const char* const name : {"api_name", "u", "t"}) log.erase(name);
-  if (log.dump().size() > longest) throw Refusal{-1, "no battle has such a long record"};
   record["log"]["result"] = accept(accepted::outcome, log.value("result", json::object()));
-  keepPart(call.server, record, "log", {{"log", std::move(log)}});
+  keepPart(call.server, record, "log", {{"log", acceptReplay(std::move(log), longest)}});
 }
 
 static json saveResult(Call& call) {

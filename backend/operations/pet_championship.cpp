@@ -1,5 +1,6 @@
 // The championship of pets: everybody fights for points first, then those of the bracket fight each
 // other. The running battle is kept under "pet_champion", records under "pet_battles".
+#include "backend/Accepted.h"
 #include "backend/operations/PetFights.h"
 #include "backend/operations/Resources.h"
 #include "backend/operations/Season.h"
@@ -81,7 +82,9 @@ json enterFight(Call& call) {
 json uploadFight(Call& call) {
   const std::string id = petFightOf(call)["battle_id"];
   json& records = call.player()["pet_battles"];
-  if (call.asked.contains("save_battle_log")) records[id] = call.asked["save_battle_log"];
+  constexpr std::size_t longest = 100000;
+  if (call.asked.contains("save_battle_log"))
+    records[id] = acceptReplay(call.asked["save_battle_log"], longest);
   while (records.size() > keptRecords) records.erase(records.begin());
   return json::object();
 }

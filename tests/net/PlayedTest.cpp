@@ -8,6 +8,7 @@
 #include "engine/store/Json.h"
 #include "game/AtHand.h"
 #include "game/objects/QELObjectID.h"
+#include "game/player/Purse.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "net/link/SocketMessageCenter.h"
@@ -29,6 +30,8 @@ struct Played : PlayedGame {
         {Owner::always(), [](const auto& sent) { sessionKey = sent->get("u").text(); }};
     data.change("new_player.json", R"("role": {)",
                 R"("payments": [{"gem": 600}, {"gem": 40}], "role": {)");
+    const std::string made = *Files::read(data.folder + "/new_player.json");
+    data.write("new_player.json", text::replace(made, R"("w_honor": 0)", R"("w_honor": 100)"));
     data.change("new_player.txt", "....R::", "m...R::");
     data.change("computers.json", R"("product_gold": 600)", R"("product_gold": 400)");
     serve();
@@ -137,6 +140,21 @@ TEST_F(Played, WhatAnEarlierSessionAskedIsAnsweredToNobody) {
   EXPECT_EQ(heard, 0);
   EXPECT_TRUE(exchange());  // nothing holds it up
   EXPECT_TRUE(FrameLoop::runUntil([&] { return heard == 1; }, 30));
+}
+
+TEST_F(Played, WhatWasPaidBeforeARestartIsPaidOnce) {
+  using Where = StatisticsLog::USE_RESOURCE_WHERE_LIST;
+  Purse::pay({RESOURCE_WarPoints, 20}, {.action = Where::BuyBuilding, .building = BID_Arch});
+  player().AddGold(-1);
+  SnsGlobal::instance()->GameReset(true);
+  ASSERT_TRUE(reaches("Login"));
+  ASSERT_TRUE(reaches("2dtest"));
+  ASSERT_TRUE(FrameLoop::runUntil([] { return session().IsLoadDataComplete; }, 30));
+  const int gold = player().GetGold();
+  player().AddGold(-1);
+  session().BindAllSendData();
+  EXPECT_TRUE(FrameLoop::runUntil([&] { return stored("gold") == Value(gold - 1); }, 10));
+  EXPECT_EQ(stored("w_honor"), Value(80));
 }
 
 // Else the way would be closed for him, behind clouds.

@@ -17,8 +17,11 @@ DESCRIBE(QelJoinInviteDialogUI::cBtnConf) { FIELDS(path, bVal); }
 
 DESCRIBE(QelJoinInviteDialogUI, QuvUI::ICustomDialog) {}
 
+static Static<QelJoinInviteDialogUI> dialog;
+
+void QelJoinInviteDialogUI::CloseIfOpen() { dialog->Close(); }
+
 QelJoinInviteDialogUI& QelJoinInviteDialogUI::Instance() {
-  static Static<QelJoinInviteDialogUI> dialog;
   if (!dialog->mRoot) {
     Node* const root = Node::instantiate(Resources::load<Node>(cResName));
     root->active(false);

@@ -25,6 +25,7 @@ class QelJoinInviteDialogUI : public QuvUI::ICustomDialog {
   static constexpr const char* cResName = "Dialogs/QelJoinInviteDialogUI";
 
   static QelJoinInviteDialogUI& Instance();
+  static void CloseIfOpen();
 
   void Init(Node* root) override;
   void Open() override;

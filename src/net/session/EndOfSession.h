@@ -3,3 +3,6 @@
 #pragma once
 
 void endSession();
+
+// Those that stand above all scenes.
+void closeWindowsOfSession();

@@ -2,8 +2,6 @@
 
 #include "core/json/JsonDataReflector.h"
 #include "core/logs/StatisticsLog.h"
-#include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
 #include "net/session/BsInstruction.h"
 #include "net/session/SnsGlobal.h"
 
@@ -87,7 +85,6 @@ void InstructionManager::AddAccelerateInstEx(int act, int bid, int uid, int blv,
 
 void InstructionManager::AddTrainInstEx(int act, int bid, int uid, int aid, int blv, int alv,
                                         int res, int num, bool canAppend) {
-  DropOtherPlayers();
   for (const auto& inst : mInsts) {
     TrainInstruction* train = canAppend ? openTraining(inst) : nullptr;
     if (!train || train->action != act || train->aid != aid || train->bid != bid ||
@@ -183,13 +180,11 @@ void InstructionManager::AddExchangeInst(int gem, int by, int uid, int res, int 
 }
 
 void InstructionManager::AddInstruction(const std::shared_ptr<BsInstruction>& inst) {
-  DropOtherPlayers();
   mInsts.push_back(inst);
   mActDlg(inst);
 }
 
-JsonList InstructionManager::Instructions() {
-  DropOtherPlayers();
+JsonList InstructionManager::Instructions() const {
   JsonList list;
   for (const auto& inst : mInsts) {
     list.push_back(VqJson::JsonDataReflector::Instance()->getJsonDataFromObject(inst));
@@ -198,21 +193,13 @@ JsonList InstructionManager::Instructions() {
 }
 
 Action InstructionManager::TakeAll() {
-  return {this, [this, player = mPlayer, taken = std::exchange(mInsts, {})] {
-            if (mPlayer != player || taken.empty()) return;
+  return {this, [this, taken = std::exchange(mInsts, {})] {
+            if (taken.empty()) return;
             // Several uploads may give back, in any order: the log stays in that of the actions.
             const auto later = std::ranges::find_if(
                 mInsts, [&](const auto& one) { return one->ts > taken.front()->ts; });
             mInsts.insert(later, taken.begin(), taken.end());
           }};
-}
-
-void InstructionManager::DropOtherPlayers() {
-  const PlayerManager* manager = PlayerManager::instance();
-  const std::string player = manager && manager->Player ? manager->Player->GUID : "";
-  if (player.empty() || player == mPlayer) return;  // nobody, while a new login is under way
-  if (!mPlayer.empty()) mInsts.clear();
-  mPlayer = player;
 }
 
 }  // namespace Sns

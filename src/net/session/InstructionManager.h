@@ -29,7 +29,7 @@ class InstructionManager : public Gof::Singleton<InstructionManager> {
 
   void AddInstruction(const std::shared_ptr<BsInstruction>& inst);
   void SetActionDlg(const ActionDlg& dlg) { mActDlg = dlg; }  // called with each new entry
-  JsonList Instructions();                                    // as they are uploaded
+  JsonList Instructions() const;                              // as they are uploaded
   void Clear() { mInsts.clear(); }
   // Clears it, too. The result brings the entries back, for an upload that is refused.
   Action TakeAll();
@@ -48,10 +48,7 @@ class InstructionManager : public Gof::Singleton<InstructionManager> {
   void AddExchangeInst(int gem, int by, int uid, int res, int num);
 
  private:
-  void DropOtherPlayers();  // after a login with another account
-
   std::vector<std::shared_ptr<BsInstruction>> mInsts;
-  std::string mPlayer;  // whose actions they are
   ActionDlg mActDlg;
   DESCRIBED(InstructionManager)
 };

@@ -1,6 +1,7 @@
 // What outlives the scenes and tells of a session is cleared here when it ends, whoever logs in
 // next: the player, the battle or the replay that he was in, its speed, an answer that was awaited,
 // a window above all scenes. Who adds such state adds a line.
+#include "alliance/guild/QelJoinInviteDialogUI.h"
 #include "alliance/inbox/ActivityInfoUI.h"
 #include "alliance/window/BuyResUpgradeEmpireUI.h"
 #include "base/buildings/EmpireCastle.h"
@@ -17,8 +18,14 @@
 #include "game/player/PlayerManager.h"
 #include "heroes/data/HeroSoulManager.h"
 #include "heroes/data/SkinDungeonArmyHelper.h"
+#include "heroes/data/UIHeroSoulDialogBox.h"
+#include "heroes/data/UIHeroSoulGifts.h"
 #include "heroes/screens/HeroFashionManager.h"
+#include "heroes/screens/UIHeroGainView.h"
+#include "heroes/screens/UISkinDialogView.h"
 #include "inventory/blessings/BlessingItemManager.h"
+#include "net/session/EndOfSession.h"
+#include "net/session/InstructionManager.h"
 #include "net/session/SnsGlobal.h"
 #include "pet_modes/battle/PetReplayManager.h"
 #include "pets/collection/PetManager.h"
@@ -40,6 +47,7 @@ std::shared_ptr<PlayerData> nextPlayer(const PlayerData& old) {
 
 void forgetPossessions() {
   KnownAmounts::forgetPlayer();
+  Sns::InstructionManager::Instance()->Clear();
   const auto camps = QuvData::IntegratedCampManager::Instance();
   if (camps->IsReleased()) camps->Clear();
   EmpireCastle::mMilitaryBuf->clear();
@@ -60,7 +68,15 @@ void leaveBattle(PlayerManager& manager) {
   QelPet::PetReplayManager::Instance()->EndReplay();
 }
 
-void closeWindows(const SnsGlobal& global) {
+}  // namespace
+
+void closeWindowsOfSession() {
+  QuvUI::UIHeroGainView::Close();
+  QuvUI::UIHeroSoulDialogBox::Close();
+  QuvUI::UISkinDialogView::Close();
+  QuvUI::UIHeroSoulGifts::Close();
+  QelTut::QelJoinInviteDialogUI::CloseIfOpen();
+  const SnsGlobal& global = *SnsGlobal::instance();
   for (const Ref<QuvUIBase>& window :
        {Ref<QuvUIBase>(global.buyResUpEmpireUI), Ref<QuvUIBase>(global.activityInfoUI),
         Ref<QuvUIBase>(global.InvitationCodeUi)}) {
@@ -70,8 +86,6 @@ void closeWindows(const SnsGlobal& global) {
   if (const auto accounts = EMailManager::instance()) accounts->Close();
   if (const auto accounts = PlayerBindingManager::instance()) accounts->Close();
 }
-
-}  // namespace
 
 void SnsGlobal::ReinitPlayerData() {
   PlayerManager* manager = PlayerManager::instance();
@@ -83,5 +97,5 @@ void SnsGlobal::ReinitPlayerData() {
   manager->Opponent = std::make_shared<PlayerData>();
   if (tutorial) tutorial->ResetNormal();
   forgetPossessions();
-  closeWindows(*this);
+  closeWindowsOfSession();
 }

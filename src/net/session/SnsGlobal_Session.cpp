@@ -1,5 +1,4 @@
 // How a session ends: by an error that the player has to know of, by a restart, or by quitting.
-#include "alliance/guild/QelJoinInviteDialogUI.h"
 #include "api/messages/SendReportEvent.h"
 #include "api/player/GameOfflineEvent.h"
 #include "channels/aggregation/TorviProxy.h"
@@ -26,10 +25,6 @@
 #include "game/player/SaveDataManager.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
-#include "heroes/data/UIHeroSoulDialogBox.h"
-#include "heroes/data/UIHeroSoulGifts.h"
-#include "heroes/screens/UIHeroGainView.h"
-#include "heroes/screens/UISkinDialogView.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/player_challenges/ChallengeManager.h"
 #include "net/link/ReconnectViewUI.h"
@@ -118,11 +113,7 @@ void SnsGlobal::MessageNeedReset(int code, int errCode, const std::string& msgSt
   step([] { Pvp::ChallengeManager::Instance()->Clear(); });
   const bool told = guarded("telling of the end", [&] { TellOfReset(code, errCode, msgStr); });
   if (!told) GameReset(true);
-  step([] { QuvUI::UIHeroGainView::Close(); });
-  step([] { QuvUI::UIHeroSoulDialogBox::Close(); });
-  step([] { QuvUI::UISkinDialogView::Close(); });
-  step([] { QuvUI::UIHeroSoulGifts::Close(); });
-  step([] { QelTut::QelJoinInviteDialogUI::Instance().Close(); });
+  step([] { closeWindowsOfSession(); });  // they may cover it
 }
 
 void SnsGlobal::TellOfReset(int code, int errCode, const std::string& msgStr) {
@@ -191,6 +182,7 @@ void SnsGlobal::LeaveSession() {
 void SnsGlobal::GameReset(bool /*ret*/) {
   if (*isLockReset) return;
   *isLockReset = true;
+  stopRoutines();  // what was to come later
   LeaveSession();
   run(reset(Scene::name() == "Login" ? 2.0f : 0.0f));
 }

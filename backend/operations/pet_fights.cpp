@@ -538,9 +538,10 @@ json raidBoard(Call& call) {
 }
 
 json raiders(Call& call) {
+  const std::string alliance = ownAlliance(call);
   json rows = json::array();
   for (const std::string& id : call.server.players.ids()) {
-    if (allianceIdOf(*call.server.players.look(id)) != allianceIdOf(call.player())) continue;
+    if (allianceIdOf(*call.server.players.look(id)) != alliance) continue;
     json& player = *call.server.players.find(id);
     const int raids = made(call, player, Count::Raids);
     rows.push_back({{"uid", id},

@@ -89,6 +89,7 @@ void QelTutorialSkeletonUI::RefreshUI() {
   const auto missions = ActivityMissions();
   const int all = int(missions.size()), count = maxMission > 0 ? std::min(maxMission, all) : all;
   HideAllCards(count);
+  if (moveArrow) moveArrow->node().active(count > 0);  // with its handles
   pfbCard->node().active(false);
   for (int i = 0; i < count; ++i) {
     if (i >= int(mCards.size())) {

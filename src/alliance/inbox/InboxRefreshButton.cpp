@@ -6,7 +6,7 @@
 
 DESCRIBE(InboxRefreshButton, Component) {
   PARTS(m_RotateAngle, m_Duration, m_Interval);
-  HANDLERS(OnClick);
+  HANDLERS(OnClick, OnUpdateLanguage);
 }
 
 void InboxRefreshButton::OnClick() {
@@ -19,6 +19,8 @@ void InboxRefreshButton::OnClick() {
   mTime = 0;
   enabled(true);
 }
+
+void InboxRefreshButton::OnUpdateLanguage() { SnsGameManager::instance()->UpdateAllMails(); }
 
 void InboxRefreshButton::ResetInboxRefreshButton() {
   if (sBtnRefrsh()) sBtnRefrsh()->mLastRefreshTime = -sBtnRefrsh()->m_Interval;

@@ -15,6 +15,7 @@
 #include "l10n/LangMappingKeys.h"
 #include "modes/campaign/SinglePlayData.h"
 #include "net/requests/AskBackend.h"
+#include "net/session/SnsGameManager.h"
 #include "shop/vip/VipAssets.h"
 #include "shop/vip/VipData.h"
 #include "ui/windows/UISingletonManager.h"
@@ -85,10 +86,11 @@ void VipManager::ReadVipData() {
   askInBackground(this, std::make_shared<GetVipDataEvent>(), [this](const auto& answered) {
     apply(*answered);
     DispatchEvent(nullptr);
+    // A new level or day brings mails. Before all is loaded, they are still to come.
+    const Ref<SnsGameManager> session = SnsGameManager::instance();
+    if (session && session->IsLoadDataComplete) session->UpdateAllMails();
   });
-  const QELCamera* const camera = QELCamera::instance();
-  const Ref<BuildSceneManager> base = camera ? camera->buildSceneManager() : nullptr;
-  if (base && camera->activeSceneManager() == base) base->CheckVipShipVisable();
+  if (const auto home = QELCamera::ActiveScene<BuildSceneManager>()) home->CheckVipShipVisable();
 }
 
 template <class Request>

@@ -37,7 +37,8 @@ void InvitationManager::RequireInvitationMessage() {
 void InvitationManager::InvitaionCodeMessage(const std::string& code) {
   const auto request = std::make_shared<InvitationInputEvent>();
   request->setData(code);
-  askBackendForAnyAnswer(this, request, [this](const auto& answered) {
+  askBackendForAnyAnswer(this, request, [this, code](const auto& answered) {
+    if (answered->getResult() == 0) my_inputtedCode = code;  // it is not asked for again
     TakeCode(answered->getResult(), answered->getGem());
   });
 }

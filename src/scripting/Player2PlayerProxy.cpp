@@ -13,6 +13,7 @@
 #include "engine/script/ScriptTable.h"
 #include "engine/store/Settings.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/QELUtility.h"
 #include "game/objects/QELObject.h"
 #include "game/player/PlayerData.h"
@@ -20,7 +21,6 @@
 #include "game/player/Purse.h"
 #include "game/player/QELAchievementData.h"
 #include "game/player/SaveDataManager.h"
-#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "heroes/data/HeroData.h"
 #include "inventory/items/Consumable.h"
@@ -73,9 +73,7 @@ namespace {
 constexpr const char* cModule = "Player2PlayerProxy";
 
 // Of the home base.
-SceneManager::Objects buildings(int oid) {
-  return QELCamera::instance()->buildSceneManager()->GetBuilding(oid);
-}
+SceneManager::Objects buildings(int oid) { return ownCity()->GetBuilding(oid); }
 
 template <class Record>
 void change(const std::shared_ptr<Record>& record, int Record::*field, int value) {
@@ -95,9 +93,7 @@ bool Player2PlayerProxy::CheckResNum(Resource kind, int num) {
   return PlayerManager::instance() && GetResNum(kind) >= num;
 }
 
-int Player2PlayerProxy::GetBuildingCount(int oid) {
-  return QELCamera::instance()->buildSceneManager()->GetBuildingCount(oid);
-}
+int Player2PlayerProxy::GetBuildingCount(int oid) { return ownCity()->GetBuildingCount(oid); }
 
 int Player2PlayerProxy::GetBuildingCount(int oid, int level) {
   const SceneManager::Objects found = buildings(oid);
@@ -160,7 +156,7 @@ void Player2PlayerProxy::SetHeroFashion(int hid, int index) {
   const std::shared_ptr<HeroData> hero = player().heroDict.get(QELObjectID(hid));
   if (!hero) return;
   hero->fashion_index = index;
-  QELCamera::instance()->buildSceneManager()->UpdateHeroFashion(hero);
+  ownCity()->UpdateHeroFashion(hero);
 }
 
 void Player2PlayerProxy::SetFightOwnerData(const std::shared_ptr<AvatarData>& data) {
@@ -271,8 +267,7 @@ void Player2PlayerProxy::RecruitGuild(
   SnsGlobal::instance()->JoinChatGuild();
   SocketMessageCenter::instance()->SendJoinGuild();
   EWar::EWarUIController::Reinit();
-  const QELCamera* const camera = QELCamera::instance();
-  const Ref<BuildSceneManager> base = camera ? camera->buildSceneManager() : nullptr;
+  const Ref<BuildSceneManager> base = ownCity();
   if (const Ref<EmpireCastle> castle = base ? base->empireCastle() : nullptr) castle->Join();
 }
 

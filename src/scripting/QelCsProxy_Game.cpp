@@ -13,6 +13,7 @@
 #include "engine/script/ScriptTable.h"
 #include "engine/time/Routine.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/QELUtility.h"
 #include "game/effects_and_sound/QelArmyMaterialsUtil.h"
 #include "game/layouts/QELDataManager.h"
@@ -55,11 +56,6 @@ using ZVTools::ZVGdb;
 namespace QuvLua {
 
 namespace {
-
-Ref<BuildSceneManager> homeBase() {
-  const QELCamera* const camera = QELCamera::instance();
-  return camera ? camera->buildSceneManager() : nullptr;
-}
 
 void openBracket(const std::shared_ptr<ChampionshipScoreBoardData>& board) {
   constexpr int quarterFinal = UIChampionshipVsView::cQuarterFinalRound;
@@ -121,7 +117,7 @@ void QelCsProxy::SetArmyMaterial(int aid, int lv, int val) {
 void QelCsProxy::BuildHut() { RecAchArrowRoot::StartGuild(RecAchArrowRoot::cRecAchHut); }
 
 void QelCsProxy::UpgradeBuild(int bid, int lv) {
-  const Ref<BuildSceneManager> base = homeBase();
+  const Ref<BuildSceneManager> base = ownCity();
   const Ref<QELObject> object = base ? base->GetObjectFromID(bid, false) : nullptr;
   auto* const building = dynamic_cast<QELBuilding*>(object.get());
   if (!building) return;
@@ -132,7 +128,7 @@ void QelCsProxy::UpgradeBuild(int bid, int lv) {
 }
 
 void QelCsProxy::UpgradeAvatar(int avatar_id, int lv) {
-  const Ref<BuildSceneManager> base = homeBase();
+  const Ref<BuildSceneManager> base = ownCity();
   const PlayerManager* const players = PlayerManager::instance();
   const SceneManager::Objects found =
       base && players ? base->GetBuilding(BID_Laboratory) : SceneManager::Objects();
@@ -150,7 +146,7 @@ void QelCsProxy::UpgradeAvatar(int avatar_id, int lv) {
 
 bool QelCsProxy::HasOverlapBuildings() {
   std::vector<MapRect> rects;
-  if (const Ref<BuildSceneManager> base = homeBase()) {
+  if (const Ref<BuildSceneManager> base = ownCity()) {
     for (const Ref<QELBuilding>& building : base->GetBuildingList())
       rects.push_back(building->BuildingRect());
   }
@@ -258,7 +254,7 @@ void QelCsProxy::StartSdkPay(const std::string& package_id, const std::string& p
 void QelCsProxy::StartSdkPayBuild(const std::string& award_id, const std::string& productName,
                                   int bid) {
   const auto conf = Conf::BuildingConfManager::Instance()->GetData(QELObjectID(bid));
-  const Ref<BuildSceneManager> base = homeBase();
+  const Ref<BuildSceneManager> base = ownCity();
   if (!conf || !base) return;
   const MapPos place = MapManager::instance()->FindEmptyPos(
       QELCamera::instance()->GetCenter(), conf->buildingWidth, conf->buildingHeight);

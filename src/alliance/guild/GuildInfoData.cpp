@@ -3,8 +3,8 @@
 #include "alliance/guild/GuildCastleData.h"
 #include "base/buildings/EmpireCastle.h"
 #include "base/scene/BuildSceneManager.h"
+#include "game/OwnCity.h"
 #include "game/player/PlayerManager.h"
-#include "game/scenes/QELCamera.h"
 
 DESCRIBE(GuildInfoData) {
   FIELDS(HasGuild, GuildID, GuildName, Description, Job, BannerId, RequirementId,
@@ -18,8 +18,7 @@ bool GuildInfoData::HasPermissionOfInvited() const {
 
 bool GuildInfoData::HasPermissionOfJoin() const {
   if (HasGuild) return false;
-  const QELCamera* const camera = QELCamera::instance();
-  const Ref<BuildSceneManager> base = camera ? camera->buildSceneManager() : nullptr;
+  const Ref<BuildSceneManager> base = ownCity();
   const Ref<EmpireCastle> castle = base ? base->empireCastle() : nullptr;
   const auto record =
       castle ? std::dynamic_pointer_cast<GuildCastleData>(castle->BuildingData()) : nullptr;

@@ -12,9 +12,9 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
-#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/commands/GeneralMessage.h"
@@ -116,8 +116,7 @@ static const OnCommand<Scmd11001> Scmd11001Handler([](const auto& told) {
     showTip(LangMappingKeys::NT_LEFT());
   }
   alliances->ClearGuildInfo(*player);
-  const QELCamera* const camera = QELCamera::instance();
-  const Ref<BuildSceneManager> home = camera ? camera->buildSceneManager() : nullptr;
+  const Ref<BuildSceneManager> home = ownCity();
   const Ref<EmpireCastle> castle = home ? home->empireCastle() : nullptr;
   if (castle) castle->Leave();
 });

@@ -4,10 +4,10 @@
 #include "api/messages/GetAllMailEvent.h"
 #include "base/scene/BuildSceneManager.h"
 #include "config/core/GameSettingsConfManager.h"
+#include "game/OwnCity.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/KnownAmounts.h"
 #include "game/player/PlayerManager.h"
-#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
@@ -48,8 +48,7 @@ void takeGift(BuildSceneManager& base, ReadMailEvent& opened, QELObjectID gift, 
 
 void takeGifts(ReadMailEvent& opened, const std::string& id) {
   const auto mail = giftMail(id);
-  const QELCamera* const camera = QELCamera::instance();
-  const Ref<BuildSceneManager> base = camera ? camera->buildSceneManager() : nullptr;
+  const Ref<BuildSceneManager> base = ownCity();
   if (!mail || !base) return;
   const std::size_t gifts = std::min(mail->GiftId.size(), mail->GiftCount.size());
   for (std::size_t i = 0; i < gifts; ++i) {

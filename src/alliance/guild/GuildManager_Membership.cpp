@@ -8,9 +8,9 @@
 #include "base/buildings/EmpireCastle.h"
 #include "base/scene/BuildSceneManager.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/QELUtility.h"
 #include "game/player/PlayerData.h"
-#include "game/scenes/QELCamera.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/alliance_challenges/GetChallengeData.h"
 #include "net/requests/AskBackend.h"
@@ -24,8 +24,7 @@ void tellError(const std::string& words, float seconds = 3) {
 }
 
 Ref<EmpireCastle> castle() {
-  const QELCamera* const camera = QELCamera::instance();
-  const Ref<BuildSceneManager> base = camera ? camera->buildSceneManager() : nullptr;
+  const Ref<BuildSceneManager> base = ownCity();
   return base ? base->empireCastle() : nullptr;
 }
 

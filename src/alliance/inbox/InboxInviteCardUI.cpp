@@ -8,11 +8,11 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/QELUtility.h"
 #include "game/objects/QELObject.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
-#include "game/scenes/QELCamera.h"
 #include "l10n/LangMappingKeys.h"
 #include "social/profile/QELMailData.h"
 
@@ -45,7 +45,7 @@ void InboxInviteCardUI::Init(EmpireAndRankUI* hub,
 void InboxInviteCardUI::OnAcceptClick() {
   const auto invite = std::dynamic_pointer_cast<QELMailData_Invite>(mMailData);
   if (!invite) return;
-  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+  const Ref<BuildSceneManager> home = ownCity();
   const auto castles = home ? home->GetBuilding(BID_EmpireCastle) : SceneManager::Objects();
   if (castles.empty() || castles[0]->level() < 1)
     return showTip(LangMappingKeys::SCM_REPIRECASTLE());

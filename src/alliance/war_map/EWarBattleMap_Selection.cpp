@@ -17,9 +17,9 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/QELUtility.h"
 #include "game/objects/QELObjectID.h"
-#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
@@ -197,7 +197,7 @@ void EWarBattleMap::OnEWarMapViewTrigger(const std::shared_ptr<EWarData::EWarNew
 
 void EWarBattleMap::OnSendEWarBattleEvent() {
   if (!mSelectedHouse) return;
-  if (!QELCamera::instance()->buildSceneManager()->HasArmy()) {
+  if (!ownCity()->HasArmy()) {
     return showRedTip(Conf::LangMappingKeys::SCM_NOARMY());
   }
   const auto& member = mSelectedHouse->Data();

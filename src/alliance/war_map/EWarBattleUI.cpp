@@ -9,6 +9,7 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "game/scenes/SceneManager.h"
@@ -87,7 +88,7 @@ void EWarBattleUI::OnEWarMapViewTrigger(const std::shared_ptr<EWarData::EWarNewM
 
 void EWarBattleUI::OnBattleClick() {
   if (!mCanBattle || !mCurSelected || mCurSelected->Data()->can_attack <= 0) return;
-  if (!QELCamera::instance()->buildSceneManager()->HasArmy()) {
+  if (!ownCity()->HasArmy()) {
     return showRedTip(Conf::LangMappingKeys::SCM_NOARMY());
   }
   EWarDataManager::Instance()->LoadBattleData(mCurSelected->Data(),

@@ -9,9 +9,9 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
-#include "game/scenes/QELCamera.h"
 #include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
@@ -39,7 +39,7 @@ void EWarSendSoldierController::InitSoldierCards() {
   for (const auto& card : std::exchange(mSoldierCards, {})) {
     if (card) card->node().destroy();
   }
-  const auto held = QELCamera::instance()->buildSceneManager()->GetMilitary();
+  const auto held = ownCity()->GetMilitary();
   for (const auto& [kind, count] : held) {
     if (!mCfg || !mCfg->IsValidType(kind)) continue;
     const auto card =

@@ -5,7 +5,7 @@
 #include "base/training/IntegratedCampManager.h"
 #include "base/training/MilitaryCamp.h"
 #include "battle/units/ArmyData.h"
-#include "game/scenes/QELCamera.h"
+#include "game/OwnCity.h"
 #include "net/requests/Reply.h"
 
 DESCRIBE(EWarSendSoldierEvent::SoldierData) { FIELDS(code, uid, castle_soldiers); }
@@ -18,7 +18,7 @@ void EWarSendSoldierEvent::SetSoldierArgs(const std::string& tgtUid,
   addJsonData("soldier_data", army);
   mSoldierID = aid;
   if (QuvData::IntegratedCampManager::Instance()->IsReleased()) return;
-  mMilitaryCamp = QELCamera::instance()->buildSceneManager()->PredeletedArmy(aid);
+  mMilitaryCamp = ownCity()->PredeletedArmy(aid);
   if (!mMilitaryCamp) return;
   constexpr int unanswered = -1;
   WhenRefused({mMilitaryCamp, [camp = mMilitaryCamp] { camp->RecalculateDonateArmy(unanswered); }});
@@ -35,7 +35,7 @@ void EWarSendSoldierEvent::OnReceived() {
   ZVSnsEvent::OnReceived();
   if (mMilitaryCamp) return mMilitaryCamp->RecalculateDonateArmy(CodeErr());
   if (CodeErr() == 0 && QuvData::IntegratedCampManager::Instance()->IsReleased()) {
-    QELCamera::instance()->buildSceneManager()->DestroyArmy(mSoldierID);
+    ownCity()->DestroyArmy(mSoldierID);
   }
 }
 

@@ -15,12 +15,12 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/QELUtility.h"
 #include "game/objects/QELObject.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
-#include "game/scenes/QELCamera.h"
 #include "l10n/LangMappingKeys.h"
 #include "social/chat/Chat.h"
 #include "social/horns/GlobalTimerManager.h"
@@ -70,7 +70,7 @@ void EmpireAndRankUI::ShowOtherEmpire(const GuildDetailData& detail) {
       requirement == PlayerManager::cJoinReqAnyone ||
       (requirement >= 1 &&
        player.GetAcheivePoint() > QuvUIUtility::CalculateJoinEmpireRequirement(requirement));
-  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+  const Ref<BuildSceneManager> home = ownCity();
   const auto castles = home ? home->GetBuilding(BID_EmpireCastle) : SceneManager::Objects();
   const bool hasCastle = !castles.empty() && castles[0]->level() >= 1;
   if (own().GuildID.empty() && admits && hasCastle) {

@@ -18,11 +18,11 @@
 #include "engine/widgets/ScrollPanel.h"
 #include "engine/widgets/TextInput.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/QELUtility.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/Purse.h"
-#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGameManager.h"
@@ -60,7 +60,7 @@ void EmpireAndRankUI::OnCreateEmpireClick() {
     return showTip(LangMappingKeys::SCM_INPUTNAME());
   }
   const auto castle = castleRow();
-  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+  const Ref<BuildSceneManager> home = ownCity();
   if (mCurrPage != Page::CreateEmpire || !castle || !home) return;
   if (!home->HasEnoughResourceEx({castle->CreateRes, castle->CreatePrice},
                                  {this, &EmpireAndRankUI::EventCreateEmpire}, {}))

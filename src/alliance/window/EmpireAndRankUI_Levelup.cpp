@@ -9,10 +9,10 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/OwnCity.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/Purse.h"
-#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "inventory/items/ResItem.h"
 #include "l10n/LangMappingKeys.h"
@@ -66,7 +66,7 @@ void EmpireAndRankUI::OnLevelupClick() {
   }
   const Resource resource = detail->upgradeResType;
   const int cost = detail->upgradeCost;
-  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+  const Ref<BuildSceneManager> home = ownCity();
   if (!home || !home->HasEnoughResource({resource, cost})) return;
   prompt->ConfirmUseRes(
       std::make_shared<CConfirmLevelUpByRes>(resource, cost),

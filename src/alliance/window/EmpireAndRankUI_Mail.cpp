@@ -4,6 +4,7 @@
 #include "alliance/inbox/InboxSysGiftCardUI.h"
 #include "battle_session/replay/BattleLogCardUI.h"
 #include "battle_session/replay/BattleLogData.h"
+#include "engine/camera/Collider.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"

@@ -4,7 +4,7 @@
 #include "base/scene/BuildSceneManager.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
-#include "game/scenes/QELCamera.h"
+#include "game/OwnCity.h"
 #include "ui/texts_and_pictures/UILabelEx.h"
 
 namespace QuvUI {
@@ -19,7 +19,7 @@ void RequestArmyCard::Init() {
   mRequest.lblInfo = lblInfo;
   mRequest.lblNext = lblNext;
   mRequest.lblTime = lblTime;
-  const Ref<BuildSceneManager> scene = QELCamera::instance()->buildSceneManager();
+  const Ref<BuildSceneManager> scene = ownCity();
   mRequest.Init(scene->empireCastle().get(), {this, &RequestArmyCard::CastleFullEventHandler});
 }
 

@@ -14,12 +14,12 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/QELUtility.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerCastleArmy.h"
 #include "game/player/PlayerData.h"
 #include "game/player/Purse.h"
-#include "game/scenes/QELCamera.h"
 #include "heroes/data/FollowHeroDecorator.h"
 #include "heroes/data/PlayerDataExtra.h"
 #include "l10n/Labelled.h"
@@ -171,7 +171,7 @@ void SoldierCard_Camp::RemoveArmy(bool ret) {
 }
 
 void SoldierCard_Camp::ShowCastleSpace() {
-  const Ref<EmpireCastle> building = QELCamera::instance()->buildSceneManager()->empireCastle();
+  const Ref<EmpireCastle> building = ownCity()->empireCastle();
   if (!building) return;
   building->RefillCastleArmy();
   if (!mSpaceBar) return;
@@ -183,7 +183,7 @@ void SoldierCard_Camp::ShowCastleSpace() {
 
 void SoldierCard_Camp::RemoveCampArmy(bool ret) {
   if (!ret) return;
-  QELCamera::instance()->buildSceneManager()->DestroyArmy(mId);
+  ownCity()->DestroyArmy(mId);
   UpdateCount(mCnt - 1);
   Purse::log({RESOURCE_Food, 0},
              {.action = StatisticsLog::USE_RESOURCE_WHERE_LIST::DeleteTraindArmy,

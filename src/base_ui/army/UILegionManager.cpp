@@ -16,6 +16,7 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/ScrollPanel.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
@@ -77,7 +78,7 @@ void UILegionManager::InitCampCards() {
 
 // Whoever visits does not see what the alliance has lent.
 void UILegionManager::InitEmpireCards() {
-  const Ref<EmpireCastle> castle = QELCamera::instance()->buildSceneManager()->empireCastle();
+  const Ref<EmpireCastle> castle = ownCity()->empireCastle();
   if (!castle) return;
   for (const auto& entry : castle->militaryList()) {
     const Ref<SoldierCard_Camp> card = AddCard(pfbEmpireCard, *gdEmpireCard);
@@ -93,7 +94,7 @@ void UILegionManager::InitEmpireCards() {
 }
 
 void UILegionManager::InitMagicCards() {
-  const Ref<AlchemyFactory> factory = QELCamera::instance()->buildSceneManager()->alchemyFactory();
+  const Ref<AlchemyFactory> factory = ownCity()->alchemyFactory();
   if (!factory) return;
   for (const auto& entry : factory->AlchemyList()) {
     const auto spell = Conf::MagicConfManager::Instance()->GetData(QELObjectID(entry->avatar_id));

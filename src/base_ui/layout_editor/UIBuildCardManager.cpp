@@ -11,6 +11,7 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/ScrollPanel.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/buildings/BuildingData.h"
 #include "game/objects/QELObjectID.h"
 #include "game/scenes/QELCamera.h"
@@ -171,7 +172,7 @@ void UIBuildCardManager::CloneHome(bool ret) {
   if (!ret || !editor) return;
   OnClearBuildings();
   Dictionary<int, int> places;  // of the buildings at home, by their unique ids
-  for (const auto& building : QELCamera::instance()->buildSceneManager()->GetBuildingList()) {
+  for (const auto& building : ownCity()->GetBuildingList()) {
     places[building->BuildingData()->uniqueID] = building->BuildingData()->leftTopPos;
   }
   for (const Ref<UIBuildCard>& card : mUiBldCards) {

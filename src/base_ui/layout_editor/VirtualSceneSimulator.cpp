@@ -11,6 +11,7 @@
 #include "battle/hero_posts/RallyPointData.h"
 #include "core/json/JsonDataReflector.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/buildings/BuildingData.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/map/MapManager.h"
@@ -95,7 +96,7 @@ void VirtualSceneSimulator::OnEnter() {
 
 void VirtualSceneSimulator::LoadDataFromBuildScene() {
   mBldCards.clear();
-  const Ref<BuildSceneManager> base = QELCamera::instance()->buildSceneManager();
+  const Ref<BuildSceneManager> base = ownCity();
   for (const Ref<QELBuilding>& building : base->GetBuildingList()) {
     const bool isPlayers = !dynamic_cast<QELNatural*>(building.get()) &&
                            !dynamic_cast<QuvLua::LuaGiftBuilding*>(building.get());
@@ -250,7 +251,7 @@ bool VirtualSceneSimulator::ApplyCurrentMapToBuildScene(const Action& leave) {
 }
 
 void VirtualSceneSimulator::ApplyToHome() {
-  const Ref<BuildSceneManager> base = QELCamera::instance()->buildSceneManager();
+  const Ref<BuildSceneManager> base = ownCity();
   const std::vector<Ref<QELBuilding>> own = base->GetBuildingList();
   const std::vector<Ref<QELBuilding>> laidOut = editedBuildings().value();
   for (const Ref<QELBuilding>& edited : laidOut) {

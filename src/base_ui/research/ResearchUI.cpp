@@ -21,6 +21,7 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/QELUtility.h"
 #include "game/player/PlayerData.h"
 #include "game/scenes/QELCamera.h"
@@ -205,7 +206,7 @@ void ResearchUI::AddCards(const std::vector<std::pair<QELObjectID, bool>>& kinds
 }
 
 void ResearchUI::InitSoldierCards() {
-  const Ref<BuildSceneManager> scene = QELCamera::instance()->buildSceneManager();
+  const Ref<BuildSceneManager> scene = ownCity();
   const int barracks = levelOf(scene->GetHighestLevelBarrack());
   const int darkBarracks = levelOf(scene->GetHighestLevelDarkOilFactory());
   std::vector<std::pair<QELObjectID, bool>> kinds;
@@ -221,8 +222,7 @@ void ResearchUI::InitSoldierCards() {
 }
 
 void ResearchUI::InitMagicCards() {
-  const int factory =
-      levelOf(QELCamera::instance()->buildSceneManager()->GetHighestLevelAlchemyFactory());
+  const int factory = levelOf(ownCity()->GetHighestLevelAlchemyFactory());
   std::vector<std::pair<QELObjectID, bool>> kinds;
   for (const auto& spell : Conf::MagicConfManager::Instance()->ExistMagicConfs()) {
     kinds.emplace_back(QELObjectID(spell->id), spell->alchemyLevel <= factory);

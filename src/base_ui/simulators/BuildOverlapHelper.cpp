@@ -3,13 +3,13 @@
 #include "base/scene/BuildSceneManager.h"
 #include "base/scene/HomeBase.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/QELUtility.h"
 #include "game/buildings/BuildingData.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/map/MapManager.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
-#include "game/scenes/QELCamera.h"
 #include "heroes/data/HeroData.h"
 
 namespace ZVTools {
@@ -20,8 +20,7 @@ static constexpr int size = MapManager::MAP_SIZE, freeCell = -1;
 
 void BuildOverlapHelper::InitMapFlags() {
   ClearMapFlags();
-  for (const Ref<QELBuilding>& building :
-       QELCamera::instance()->buildSceneManager()->GetBuildingList()) {
+  for (const Ref<QELBuilding>& building : ownCity()->GetBuildingList()) {
     if (building->objectID == BID_RallyPoint) continue;
     const MapRect& rect = building->BuildingRect();
     SetBuildFlags(building->uID, rect.leftTop, rect.width, rect.height);

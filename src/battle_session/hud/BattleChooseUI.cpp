@@ -18,6 +18,7 @@
 #include "engine/widgets/ScrollPanel.h"
 #include "engine/widgets/UiRoot.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/QELUtility.h"
 #include "game/layouts/LevelSaveData.h"
 #include "game/player/PlayerData.h"
@@ -66,7 +67,7 @@ using BattleType = SnsGameManager::BattleType;
 const std::shared_ptr<SinglePlayData>& campaign() { return PlayerManager::instance()->singleData; }
 
 int homeLevel() {
-  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+  const Ref<BuildSceneManager> home = ownCity();
   const Ref<TownCenter> center = home ? home->townCenter() : nullptr;
   return center ? center->level() : 1;
 }
@@ -367,7 +368,7 @@ int BattleChooseUI::CConfirmUseDiamond_BuyEnergy::payDiamondCount() const {
 }
 
 void BattleChooseUI::CConfirmUseDiamond_BuyEnergy::Confirm() {
-  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+  const Ref<BuildSceneManager> home = ownCity();
   if (!home->HasEnoughResource({RESOURCE_Diamond, payDiamondCount()})) return;
   askBackendForAnyAnswer(std::make_shared<SinglePlayEvents::PurchaseEnergyData>());
 }

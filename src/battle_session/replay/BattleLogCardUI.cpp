@@ -15,11 +15,11 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/QELUtility.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
-#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGameManager.h"
@@ -120,7 +120,7 @@ void BattleLogCardUI::CloudFadeInEnd() {
 }
 
 void BattleLogCardUI::Revenge() {
-  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+  const Ref<BuildSceneManager> home = ownCity();
   if (!home || !home->HasArmy()) {
     return showRedTip(LangMappingKeys::SCM_NOARMY());
   }

@@ -12,7 +12,7 @@
 #include "engine/object/Node.h"
 #include "engine/script/ScriptFunction.h"
 #include "game/AtHand.h"
-#include "game/scenes/QELCamera.h"
+#include "game/OwnCity.h"
 #include "heroes/data/HeroDataDecorator.h"
 #include "heroes/data/PlayerDataExtra.h"
 #include "heroes/data/SkinDataManager.h"
@@ -86,8 +86,7 @@ bool HeroData::IsHealth() const {
 }
 
 bool HeroData::IsPostHero() const {
-  const QELCamera* const camera = QELCamera::instance();
-  BuildSceneManager* const home = camera ? camera->buildSceneManager().get() : nullptr;
+  const Ref<BuildSceneManager> home = ownCity();
   if (!home) return false;
   return std::ranges::any_of(home->GetObjectsFromType(BID_DefensePost, true), [&](const auto& one) {
     const auto* const post = dynamic_cast<const DefensePost*>(one.get());

@@ -10,9 +10,9 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Image.h"
+#include "game/OwnCity.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
-#include "game/scenes/QELCamera.h"
 #include "heroes/data/FollowHeroDecorator.h"
 #include "heroes/data/HeroData.h"
 #include "heroes/data/PlayerDataExtra.h"
@@ -109,7 +109,7 @@ void HeroDefensePostUI::Ask(const std::string& messageKey, const Action& yes) {
 void HeroDefensePostUI::ComfirmSetHeroId() {
   if (!mData) return;
   mShrine->Fire(mClkHid);
-  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+  const Ref<BuildSceneManager> home = ownCity();
   if (home) {
     for (const Ref<QELObject>& one : home->GetBuilding(BID_DefensePost)) {
       auto* const post = dynamic_cast<DefensePost*>(one.get());

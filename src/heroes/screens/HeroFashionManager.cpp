@@ -8,8 +8,8 @@
 #include "engine/store/Bundle.h"
 #include "engine/store/Settings.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/player/PlayerData.h"
-#include "game/scenes/QELCamera.h"
 #include "heroes/data/HeroData.h"
 #include "net/requests/AskBackend.h"
 #include "net/requests/Reply.h"
@@ -77,9 +77,8 @@ void HeroFashionManager::Wear(HeroData& hero, int look) {
 }
 
 void HeroFashionManager::WearChosenLooks() {
-  const QELCamera* const view = QELCamera::instance();
-  if (!view) return;  // the player has logged out meanwhile
-  const Ref<BuildSceneManager> home = view->buildSceneManager();
+  const Ref<BuildSceneManager> home = ownCity();
+  if (!home) return;  // the player has logged out meanwhile
   for (const auto& [id, hero] : player().heroDict) {
     const auto owned = GetFashions(id);
     const int chosen = Settings::integer(lookKey(*hero));
@@ -87,7 +86,7 @@ void HeroFashionManager::WearChosenLooks() {
                            return fashion->fashion_index == chosen;
                          });
     hero->fashion_index = isOwned ? chosen : 0;
-    if (home) home->UpdateHeroFashion(hero);
+    home->UpdateHeroFashion(hero);
   }
 }
 

@@ -12,9 +12,9 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/QELUtility.h"
 #include "game/player/PlayerData.h"
-#include "game/scenes/QELCamera.h"
 #include "heroes/data/HeroData.h"
 #include "heroes/data/HeroRecoverRangeAssets.h"
 #include "heroes/data/RuntimeBenefitData.h"
@@ -169,7 +169,7 @@ void HeroInfoUI::UpdateAppendAttri() {
       if (benefit->att == EConfig::Attrs::speed) speedSum += benefit->TVal();
     }
   }
-  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+  const Ref<BuildSceneManager> home = ownCity();
   const auto arches = home ? home->GetBuilding(BID_Arch) : SceneManager::Objects();
   if (!arches.empty()) {
     if (auto* const arch = dynamic_cast<Arch*>(arches[0].get())) hpSum += arch->heroHpBonus();

@@ -8,12 +8,12 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/buildings/BuildingData.h"
 #include "game/objects/MessageRouter.h"
 #include "game/objects/QELMessage.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
-#include "game/scenes/QELCamera.h"
 #include "heroes/data/HeroData.h"
 
 DESCRIBE(HeroIconInDefence, HeroPostIcon) {}
@@ -102,7 +102,7 @@ void HeroSetDefenceUI::ClearHeroIcon() {
 }
 
 Ref<RallyPoint> HeroSetDefenceUI::SelectedRallyPoint() const {
-  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+  const Ref<BuildSceneManager> home = ownCity();
   const Ref<Node> selected = home ? home->Selected() : nullptr;
   return selected ? selected->get<RallyPoint>() : nullptr;
 }

@@ -15,10 +15,10 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Tween.h"
+#include "game/OwnCity.h"
 #include "game/animation/AnimControl.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
-#include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
 #include "heroes/bag/UIHerosAndBags.h"
 #include "heroes/data/HeroData.h"
@@ -176,7 +176,7 @@ void HeroUI::OnLookClick() {
   auto* const fashions = HeroFashionManager::Instance();
   fashions->Wear(*hero, fashions->NextLook(*hero));
   if (auto* const model = mHeroTrans ? mHeroTrans->get<Hero>() : nullptr) model->SetHeroTextures();
-  QELCamera::instance()->buildSceneManager()->UpdateHeroFashion(hero);
+  ownCity()->UpdateHeroFashion(hero);
 }
 
 void HeroUI::ClearHeroTrans() {

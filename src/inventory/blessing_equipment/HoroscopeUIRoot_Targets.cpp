@@ -10,6 +10,7 @@
 #include "engine/store/Resources.h"
 #include "engine/widgets/Grid.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/QELUtility.h"
 #include "game/animation/AnimControl.h"
 #include "game/buildings/BuildingData.h"
@@ -35,7 +36,7 @@ namespace {
 // The longest list of troops that a building of that kind offers.
 std::vector<QELObjectID> troopsOf(int buildingKind) {
   std::vector<QELObjectID> longest;
-  const Ref<BuildSceneManager> base = QELCamera::instance()->buildSceneManager();
+  const Ref<BuildSceneManager> base = ownCity();
   if (!base) return longest;
   for (const auto& object : base->GetBuilding(buildingKind)) {
     const auto* const trainer = dynamic_cast<const TrainingBuilding*>(object.get());

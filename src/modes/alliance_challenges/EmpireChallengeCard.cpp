@@ -10,9 +10,9 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/layouts/LevelSaveData.h"
 #include "game/player/PlayerData.h"
-#include "game/scenes/QELCamera.h"
 #include "heroes/data/HeroData.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
@@ -97,7 +97,7 @@ bool EmpireChallengeCard::CanFight() const {
     showTip(m_Title->text());
     return false;
   }
-  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+  const Ref<BuildSceneManager> home = ownCity();
   if (home && home->HasArmy()) return HasRoom();
   showRedTip(LangMappingKeys::SCM_NOARMY());
   return false;

@@ -11,10 +11,10 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/layouts/LevelSaveData.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
-#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
@@ -120,7 +120,7 @@ void SinglePlayChallengeCard::OnClick() {
     showTip(text::format(LangMappingKeys::SSD_HERO_WM_lock(), {stage}));
     return;
   }
-  if (!QELCamera::instance()->buildSceneManager()->HasArmy()) return tip("SCM_NOARMY", true);
+  if (!ownCity()->HasArmy()) return tip("SCM_NOARMY", true);
   if (ItemDataManager::Instance()->IsFull()) {
     return tellPlayer(LangMappingKeys::ITEM_BagFullHint());
   }
@@ -165,7 +165,7 @@ void SinglePlayChallengeCard::Sweep() {
 void SinglePlayChallengeCard::Enter() {
   if (!hasEnergy()) return;
   if (!mNewData) return onBagFullConfirm(true);
-  const Ref<Shrine> shrine = QELCamera::instance()->buildSceneManager()->shrine();
+  const Ref<Shrine> shrine = ownCity()->shrine();
   const auto healthy = shrine ? shrine->HealthHeros() : Shrine::HeroList{};
   if (std::ranges::find(healthy, mNewData->AvailableHero()) == healthy.end())
     return tip("WM_Aft_SelectHero", true);

@@ -7,10 +7,10 @@
 #include "core/json/RuntimeJSON.h"
 #include "engine/object/Node.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/QELUtility.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
-#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/championship/ChampionBattleData.h"
@@ -97,14 +97,14 @@ void UIChampionshipVsView::OnMapEditorClick(Node* /*go*/) {
 }
 
 bool UIChampionshipVsView::CheckMustArmy() const {
-  const auto army = QELCamera::instance()->buildSceneManager()->GetMilitary();
+  const auto army = ownCity()->GetMilitary();
   return std::ranges::all_of(ChampionshipManager::Current()->GetMustConf(), [&](const auto& rule) {
     return army.contains(static_cast<QELObjectID>(rule->data));
   });
 }
 
 bool UIChampionshipVsView::CheckIncludeArmy() const {
-  const auto army = QELCamera::instance()->buildSceneManager()->GetMilitary();
+  const auto army = ownCity()->GetMilitary();
   for (const auto& [troop, count] : army) {
     const auto rule = ChampionshipManager::Current()->GetIncludeConf(troop);
     if (!rule || (rule->min > 0 && count < rule->min) || (rule->max > 0 && count > rule->max))

@@ -5,6 +5,7 @@
 #include "config/buildings/BuildingConfManager.h"
 #include "config/buildings/TownLimitedConfManager.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/player/PlayerData.h"
 #include "game/scenes/QELCamera.h"
@@ -146,7 +147,7 @@ void MimicWarManager::SetAvatarCard(const std::shared_ptr<MimicAvatar>& /*dt*/) 
 bool MimicWarManager::CanBuildById(int wid) { return GetBuildNum(wid) < GetMaxBuildNum(wid); }
 
 int MimicWarManager::GetBuildNum(int wid) {
-  SceneManager& home = *QELCamera::instance()->buildSceneManager();
+  SceneManager& home = *ownCity();
   return static_cast<int>(home.GetBuilding(wid).size());
 }
 

@@ -9,9 +9,9 @@
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
-#include "game/scenes/QELCamera.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/player_challenges/ChallengeEvent.h"
 #include "modes/player_challenges/ChallengeManager.h"
@@ -65,7 +65,7 @@ void UIOperation::OnButtonClick(Node* go) {
   const std::string& own = player().GuildInfo->GuildID;
   if (mData->GuildID && !own.empty() && *mData->GuildID == own)
     return showRedTip(LangMappingKeys::WM_LeagueHint());
-  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+  const Ref<BuildSceneManager> home = ownCity();
   if (home && home->HasArmy()) return PurchaseChallengeTime();
   showRedTip(LangMappingKeys::SCM_NOARMY());
 }

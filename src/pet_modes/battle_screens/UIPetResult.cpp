@@ -7,6 +7,7 @@
 #include "config/pets/PetItemConfManager.h"
 #include "engine/object/Node.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/player/PlayerData.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
@@ -124,7 +125,7 @@ void UIPetResult::OnHomeClick() {
 void UIPetResult::OnGotoClutivateClick() { GotoHomeTwon(NextPhase::Cultivate); }
 
 static void showPetsOfHero() {
-  const Ref<Shrine> shrine = QELCamera::instance()->buildSceneManager()->shrine();
+  const Ref<Shrine> shrine = ownCity()->shrine();
   if (!shrine) return;
   int hero = HID_Begin + 4;
   for (const auto& [id, data] : player().heroDict) {

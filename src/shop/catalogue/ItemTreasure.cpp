@@ -9,10 +9,10 @@
 #include "core/json/PayByServerInterfaceAttribute.h"
 #include "core/logs/StatisticsLog.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/QELUtility.h"
 #include "game/player/PlayerData.h"
 #include "game/player/Purse.h"
-#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGameManager.h"
@@ -39,7 +39,7 @@ std::optional<Store> storeOf(Resource resource) {
 // Up to what the storages hold.
 void grant(Resource resource, int count) {
   if (!storeOf(resource)) return;
-  const int added = QELCamera::instance()->buildSceneManager()->ChangeResource(resource, count);
+  const int added = ownCity()->ChangeResource(resource, count);
   if (Conf::GameSettingsConfManager::Instance()->HasCheckGoldFood()) {
     SnsGlobal::instance()->ShopGot(resource, added);
   }
@@ -55,7 +55,7 @@ double moneyOf(float price) { return std::round(price * 100.0) / 100; }
 
 // The server exchanges the gems; a refusal is told by its reply.
 void exchange(Resource outgo, int gems, Resource income, int count) {
-  const bool canPay = QELCamera::instance()->buildSceneManager()->HasEnoughResource({outgo, gems});
+  const bool canPay = ownCity()->HasEnoughResource({outgo, gems});
   if (!canPay || outgo != RESOURCE_Diamond) return;
   QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(
       std::make_shared<ShopItemDatabase_CExchangeConfirmUsedGem>(gems, income, count));

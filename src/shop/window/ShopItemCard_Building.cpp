@@ -10,8 +10,8 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/OwnCity.h"
 #include "game/QELUtility.h"
-#include "game/scenes/QELCamera.h"
 #include "l10n/LangMappingKeys.h"
 #include "pets/collection/PetDungeonData.h"
 #include "pets/collection/PetManager.h"
@@ -57,7 +57,7 @@ Allowance allowanceOf(QELObjectID id, int count, bool isDecoration) {
   const auto conf = Conf::GameplayConfManager::Instance()
                         ->GetConfig<ShopItemCard_Building::DecorationLimitedConf>();
   const int most = conf ? conf->letterTotalCount : 30;
-  const int letters = QELCamera::instance()->buildSceneManager()->CachedLetterCount();
+  const int letters = ownCity()->CachedLetterCount();
   return {built(letters, most), letters < most};
 }
 

@@ -17,9 +17,9 @@
 #include "engine/widgets/ScrollPanel.h"
 #include "engine/widgets/UiRoot.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/player/PlayerData.h"
 #include "game/player/Purse.h"
-#include "game/scenes/QELCamera.h"
 #include "heroes/data/SkinDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
@@ -151,7 +151,7 @@ void ShopUI::Set2ndMenu(CategroySk category) {
   for (Cards* cards : AllCards()) {
     for (const Ref<ShopItemCard>& card : *cards) card->node().active(false);
   }
-  QELCamera::instance()->buildSceneManager()->CancelSelect();
+  ownCity()->CancelSelect();
 }
 
 // At the left edge, whatever the screen's shape.
@@ -421,7 +421,7 @@ void ShopUI::ShowRefreshPrice(const ServerResData& price) {
 }
 
 void ShopUI::OnRefreshClick() {
-  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+  const Ref<BuildSceneManager> home = ownCity();
   if (!home->HasEnoughResource({mReqRes, mReqNum})) return;
   const std::shared_ptr<GetVipShopRefreshEvent> request =
       mVipSk == VipShopSk::Pet ? std::make_shared<GetVipShopPetRefreshEvent>()

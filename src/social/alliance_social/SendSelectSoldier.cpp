@@ -8,8 +8,8 @@
 #include "engine/time/Clock.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/OwnCity.h"
 #include "game/objects/QELObjectID.h"
-#include "game/scenes/QELCamera.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGameManager.h"
 #include "social/chat/Chat.h"
@@ -84,7 +84,7 @@ void SendSelectSoldier::onFrame() {
 
 // The player may have sent or dismissed some elsewhere while the list was open.
 void SendSelectSoldier::CountAgain() {
-  const auto troops = QELCamera::instance()->buildSceneManager()->GetMilitary();
+  const auto troops = ownCity()->GetMilitary();
   const int* const count = troops.find(QELObjectID(mId));
   ShowCount(count ? *count : 0);
   UpdateLeftStorage();

@@ -10,9 +10,9 @@
 #include "engine/widgets/Label.h"
 #include "engine/widgets/UiRoot.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/player/PlayerData.h"
 #include "game/player/SaveDataManager.h"
-#include "game/scenes/QELCamera.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGameManager.h"
 #include "social/alliance_social/SendSelectSoldier.h"
@@ -48,7 +48,7 @@ void SendSoldierPanel::SetSentNumbers(int count, const std::string& messageId) {
 }
 
 void SendSoldierPanel::ShowCards(const std::string& playerId) {
-  const auto troops = QELCamera::instance()->buildSceneManager()->GetMilitary();
+  const auto troops = ownCity()->GetMilitary();
   const bool first = mSendSoldierCards.empty();
   std::size_t place = 0;
   for (const auto& row : Conf::ShopItemConfManager::Instance()->cnf_avatars) {

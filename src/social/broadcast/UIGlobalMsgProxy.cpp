@@ -14,9 +14,9 @@
 #include "engine/time/Clock.h"
 #include "engine/widgets/TextInput.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/player/PlayerData.h"
 #include "game/player/Purse.h"
-#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/commands/Ccmd10000.h"
@@ -335,7 +335,7 @@ void UIGlobalMsgProxy::enterShopUI() {
 void UIGlobalMsgProxy::onPurchaseBugles() {
   constexpr int horns = 1100;
   for (const auto& pack : Conf::ShopItemConfManager::Instance()->cnf_bugles) {
-    const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+    const Ref<BuildSceneManager> home = ownCity();
     if (pack->m_Id != horns || home->HasEnoughResource({RESOURCE_Diamond, pack->shopPrice}))
       continue;
     return;  // it has told the player

@@ -7,7 +7,7 @@
 #include "config/units/AvatarConfManager.h"
 #include "core/logs/ZVGdb.h"
 #include "game/AtHand.h"
-#include "game/scenes/QELCamera.h"
+#include "game/OwnCity.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/commands/GeneralMessage.h"
 #include "net/commands/Scmd10000.h"
@@ -118,7 +118,7 @@ static void SCMRecieveSoldier(const std::string& name, int armyId, int level) {
   army->avatar_id = armyId;
   army->level = level;
   army->num(1);
-  QELCamera::instance()->buildSceneManager()->RecvDonatedArmy(army);
+  ownCity()->RecvDonatedArmy(army);
 }
 
 static const OnCommand<Scmd11112> Scmd11112Handler([](const auto& told) {

@@ -20,9 +20,9 @@
 #include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/player/PlayerData.h"
 #include "game/player/SaveDataManager.h"
-#include "game/scenes/QELCamera.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/commands/Scmd10000.h"
 #include "net/commands/Scmd30010.h"
@@ -364,7 +364,7 @@ void NewChatManagerV2::SetGuildStatus(bool isOpen) {
   RSendPanelObject->active(false);
   if (currChatChannel == ChatType::EMPIRE_CHANNEL) NoGuildObject->active(true);
   if (timers) timers->HideInviteBtn();
-  const auto base = QELCamera::instance()->buildSceneManager();
+  const auto base = ownCity();
   const Ref<EmpireCastle> castle = base ? base->empireCastle() : nullptr;
   NoGuildInfo->key(castle && castle->level() > 0 ? "HM_JOINGUILDTIP" : "HM_REBUILDGUILDTIP");
 }

@@ -8,11 +8,11 @@
 #include "engine/object/Node.h"
 #include "engine/store/Settings.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/buildings/BuildingData.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/player/PlayerData.h"
 #include "game/player/SaveDataManager.h"
-#include "game/scenes/QELCamera.h"
 #include "inventory/items/ItemDataManager.h"
 #include "net/commands/Scmd30010.h"
 #include "net/requests/AskBackend.h"
@@ -165,7 +165,7 @@ void NewChatManagerV2::TakeSpeedUp(const Message& message) {
   const auto speedUp = std::dynamic_pointer_cast<Scmd30010::UnionAccBuildMessage>(message);
   if (!speedUp || speedUp->message_body.b.empty()) return;
   const BuildingData& now = *speedUp->message_body.b.front();
-  const auto base = QELCamera::instance()->buildSceneManager();
+  const auto base = ownCity();
   const Ref<QELObject> found = base ? base->GetObjectFromID(now.uniqueID, false) : nullptr;
   auto* const building = dynamic_cast<QELBuilding*>(found.get());
   // The help may come after the construction has ended.

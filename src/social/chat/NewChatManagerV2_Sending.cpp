@@ -15,8 +15,8 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/TextInput.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/player/PlayerData.h"
-#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "inventory/items/Item.h"
 #include "l10n/LangMappingKeys.h"
@@ -50,7 +50,7 @@ std::string canned(const char* key, int variants, const std::string& name) {
 }
 
 bool isCastleComplete() {
-  const auto base = QELCamera::instance()->buildSceneManager();
+  const auto base = ownCity();
   const Ref<EmpireCastle> castle = base ? base->empireCastle() : nullptr;
   const auto record =
       castle ? std::dynamic_pointer_cast<GuildCastleData>(castle->BuildingData()) : nullptr;

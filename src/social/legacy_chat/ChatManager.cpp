@@ -17,9 +17,9 @@
 #include "engine/widgets/TextInput.h"
 #include "engine/widgets/UiRoot.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/player/PlayerData.h"
 #include "game/player/SaveDataManager.h"
-#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/commands/Ccmd10000.h"
@@ -110,7 +110,7 @@ void ChatManager::SetGuildStatus(bool isOpen) {
     BannerIcon->picture(QuvUIUtility::cBannerPrefix + std::to_string(guild.BannerId));
     return;
   }
-  const auto base = QELCamera::instance()->buildSceneManager();
+  const auto base = ownCity();
   const Ref<EmpireCastle> castle = base ? base->empireCastle() : nullptr;
   NoGuildInfo->text(castle && castle->level() != 0 ? LangMappingKeys::HM_JOINGUILDTIP()
                                                    : LangMappingKeys::HM_REBUILDGUILDTIP());

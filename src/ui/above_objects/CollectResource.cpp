@@ -5,6 +5,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Image.h"
+#include "game/OwnCity.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/Purse.h"
@@ -61,6 +62,4 @@ void CollectResource::Clear() {
   bg = gold = food = iron = nullptr;
 }
 
-void CollectResource::SelectOnUI() {
-  QELCamera::instance()->buildSceneManager()->OnPress(&node(), {});
-}
+void CollectResource::SelectOnUI() { ownCity()->OnPress(&node(), {}); }

@@ -24,6 +24,7 @@
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Slider.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/QELUtility.h"
 #include "game/effects_and_sound/QuvMusicManager.h"
 #include "game/map/MapManager.h"
@@ -79,14 +80,9 @@ using Conf::LangMappingKeys;
 
 static const char* const soulEvents[] = {"Compound", "BuyHero", "ShowHint"};
 
-static Ref<BuildSceneManager> homeScene() {
-  const QELCamera* const view = QELCamera::instance();
-  return view ? view->buildSceneManager() : nullptr;
-}
-
 void BuildUI::onStart() {
   const PlayerManager* const player = PlayerManager::instance();
-  if (!player || !homeScene()) return enabled(false);  // nobody is at home
+  if (!player || !ownCity()) return enabled(false);  // nobody is at home
   ptrPlayerData = player->Player;
   achievementTip->active(false);
   LogTips->active(false);
@@ -197,7 +193,7 @@ void BuildUI::ShowChange() {
 }
 
 void BuildUI::ShowExploits() {
-  const Ref<BuildSceneManager> home = homeScene();
+  const Ref<BuildSceneManager> home = ownCity();
   const Ref<TownCenter> town = home ? home->townCenter() : nullptr;
   const bool show = (town ? town->level() : 1) >= ptrPlayerData->UnlockWorldWarLevel();
   BGExploit->node().active(show);
@@ -326,7 +322,7 @@ void BuildUI::OnClickBuild() { OpenShop(*shopUI); }
 
 void BuildUI::OnClickBattle() {
   PlayerManager::instance()->CheckTutDungeon();
-  if (homeScene()->HasArmy()) return OnClickBattleMessageBoxHandle(true);
+  if (ownCity()->HasArmy()) return OnClickBattleMessageBoxHandle(true);
   showRedTip(LangMappingKeys::SCM_NOARMY());
 }
 
@@ -402,7 +398,7 @@ static void cancelMove(QELBuilding& building) {
 void BuildUI::OnArmyClick() { QuvUI::UILegionManager::Open(); }
 
 void BuildUI::OnTrainingClick() {
-  const Ref<BuildSceneManager> home = homeScene();
+  const Ref<BuildSceneManager> home = ownCity();
   if (QuvLua::LuaBugDefine::FixedOverlapWhenTrain > 0) home->CancelSelect();
   if (IntegratedTrainingManager::IsOn()) {
     using QuvUI::UIIntegratedCreator;

@@ -5,7 +5,7 @@
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
 #include "engine/widgets/Image.h"
-#include "game/scenes/QELCamera.h"
+#include "game/OwnCity.h"
 #include "game/scenes/QuvGameManager.h"
 #include "ui/hud/CommomUI.h"
 
@@ -27,7 +27,7 @@ void MenuScrollView::onStart() {
 
 void MenuScrollView::OnClick() {
   if (!isMoveOver) return;
-  if (isShow) QELCamera::instance()->buildSceneManager()->CancelSelect();
+  if (isShow) ownCity()->CancelSelect();
   isMoveOver = MenuList.empty();
   const bool opens = std::exchange(isShow, !isShow);
   const int count = static_cast<int>(MenuList.size());

@@ -4,6 +4,7 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/QELUtility.h"
 #include "game/player/PlayerData.h"
 #include "heroes/data/FollowHeroDecorator.h"
@@ -59,6 +60,7 @@ void HeroSlot::Fire() {
 }
 
 void HeroSlot::Defence() {
+  if (!canBuildHere()) return;
   ShowDefence(true);  // the screen closes
   mHeroUI->Defence(mObjectID);
 }

@@ -214,7 +214,6 @@ void HeroUI::Fire(int objectID) {
 }
 
 void HeroUI::Defence(int objectID) {
-  if (!canBuildHere()) return;
   mShrine->Defence(objectID);
   OnCloseClick();  // so that the player can place it
 }

@@ -1,5 +1,6 @@
 #include "alliance/war_map/EWarBattleMap.h"
 
+#include "alliance/guild/GuildInfoData.h"
 #include "alliance/war/EWarDataManager.h"
 #include "alliance/war/EWarIntro.h"
 #include "alliance/war/EWarTexts.h"
@@ -77,7 +78,7 @@ void EWarBattleMap::Reopen() {
   if (!*live<EWarBattleMap>) return;
   EWarBattleUI::Close();
   const bool runs = InPhase("ready") || InPhase("battle");
-  if (!runs) return ForceClose();
+  if (!runs || !player().GuildInfo->HasGuild) return ForceClose();  // he may have been sent away
   (*live<EWarBattleMap>)->node().active(true);
   (*live<EWarBattleMap>)->ShowBlockHouseDetails(nullptr, false);  // what it tells is out of date
   (*live<EWarBattleMap>)->mElapseRefreshTime = sAutoRefreshTime;

@@ -4,6 +4,7 @@
 #include "config/shop/ExchangeAwardsData.h"
 #include "engine/object/Node.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/map/MapManager.h"
 #include "game/scenes/QELCamera.h"
 #include "net/session/SnsGameManager.h"
@@ -31,6 +32,7 @@ bool ExchangeGiftConf::OnPurchase() {
     bridge.StartSdkPayV2(award_id, title);
     return true;
   }
+  if (!canBuildHere()) return true;
   const QELObjectID building = QELObjectID(awards->new_build[0].build_type);
   const std::shared_ptr<BuildingConf> row = BuildingConfManager::Instance()->GetData(building);
   const MapPos centre = QELCamera::instance()->GetCenter();

@@ -11,7 +11,10 @@ void meetOpponent(Call& call, const std::string& id);  // the attacker gets to s
 // A challenge whose opponent the player never met costs nothing. Tells what he has then.
 json giveBackChallenge(Call& call);
 int gameplay(Call& call, std::string_view key);       // a number of the game's table of rules
-json wholeRecord(const Server& server, json record);  // with all that a replay needs
+// What only a replay needs lies in files beside the record: the "city" as it was, and the "log".
+void keepPart(const Server& server, const json& record, const char* part, const json& content);
+json wholeRecord(const Server& server, json record);  // with all of that
+void forget(const Server& server, json& battles, const std::string& id);
 
 // Why the caller cannot attack a player now.
 enum class Obstacle { None, Playing, UnderAttack, Shield, OwnAlliance };

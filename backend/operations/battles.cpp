@@ -21,14 +21,17 @@ static std::string fileOf(const Server& server, const json& record, const char* 
                      record["battle_id"].get<std::string>(), part);
 }
 
-static void keepPart(const Server& server, const json& record, const char* part,
-                     const json& content) {
+void keepPart(const Server& server, const json& record, const char* part, const json& content) {
   const std::string text = content.dump(-1, ' ', false, json::error_handler_t::replace);
   if (!Files::writePrivate(fileOf(server, record, part), text))
     throw std::runtime_error("a battle cannot be kept");
 }
 
+// Battles of pets once held all of it themselves.
+static bool hasFiles(const json& record) { return record.contains("battle_id"); }
+
 json wholeRecord(const Server& server, json record) {
+  if (!hasFiles(record)) return record;
   for (const char* const part : replayParts) {
     if (const auto text = Files::read(fileOf(server, record, part)))
       record.update(json::parse(*text));
@@ -36,8 +39,10 @@ json wholeRecord(const Server& server, json record) {
   return record;
 }
 
-static void forget(const Server& server, json& battles, const std::string& id) {
-  for (const char* const part : replayParts) Files::remove(fileOf(server, battles[id], part));
+void forget(const Server& server, json& battles, const std::string& id) {
+  for (const char* const part : replayParts) {
+    if (hasFiles(battles[id])) Files::remove(fileOf(server, battles[id], part));
+  }
   battles.erase(id);
 }
 

@@ -124,7 +124,7 @@ json keptRecord(Server& server, const std::string& player, const std::string& ba
     return records.contains(battle) ? records[battle] : json();
   };
   const json record = kept("battles");
-  return record.is_null() ? kept("pet_battles") : wholeRecord(server, record);
+  return wholeRecord(server, record.is_null() ? kept("pet_battles") : record);
 }
 
 }  // namespace

@@ -1,6 +1,7 @@
 // The championship of pets: everybody fights for points first, then those of the bracket fight each
 // other. The running battle is kept under "pet_champion", records under "pet_battles".
 #include "backend/Accepted.h"
+#include "backend/operations/Battles.h"
 #include "backend/operations/PetFights.h"
 #include "backend/operations/Resources.h"
 #include "backend/operations/Season.h"
@@ -80,12 +81,14 @@ json enterFight(Call& call) {
 }
 
 json uploadFight(Call& call) {
-  const std::string id = petFightOf(call)["battle_id"];
+  constexpr std::size_t longest = 1 << 20;
   json& records = call.player()["pet_battles"];
-  constexpr std::size_t longest = 100000;
-  if (call.asked.contains("save_battle_log"))
-    records[id] = acceptReplay(call.asked["save_battle_log"], longest);
-  while (records.size() > keptRecords) records.erase(records.begin());
+  if (call.asked.contains("save_battle_log")) {
+    const std::string id = petFightOf(call)["battle_id"];
+    const json& record = records[id] = {{"battle_id", id}, {"attack_uid", call.playerId()}};
+    keepPart(call.server, record, "log", acceptReplay(call.asked["save_battle_log"], longest));
+  }
+  while (records.size() > keptRecords) forget(call.server, records, records.begin().key());
   return json::object();
 }
 

@@ -46,9 +46,8 @@ struct Played : PlayedGame {
   static constexpr int paid = 640;
   static SnsGameManager& session() { return *SnsGameManager::instance(); }
   // As the server has stored it.
-  static Value stored(const std::string& variable) {
-    const Value file =
-        json::read(*Files::read(Files::data() + "/backend/players/" + player().GUID + ".json"));
+  static Value stored(const std::string& variable, const std::string& id = player().GUID) {
+    const Value file = json::read(*Files::read(Files::data() + "/backend/players/" + id + ".json"));
     return file.map()->get("role").map()->get(variable);
   }
 
@@ -155,6 +154,21 @@ TEST_F(Played, WhatWasPaidBeforeARestartIsPaidOnce) {
   session().BindAllSendData();
   EXPECT_TRUE(FrameLoop::runUntil([&] { return stored("gold") == Value(gold - 1); }, 10));
   EXPECT_EQ(stored("w_honor"), Value(80));
+}
+
+TEST_F(Played, WhatWasDoneBeforeARestartIsKeptAlsoWhenTheGameEndsThen) {
+  const std::string id = player().GUID;
+  const int gold = player().GetGold();
+  server->misbehave("late seconds 1 times 1");
+  for (int i = 0; i < 2; ++i) {
+    player().AddGold(-100);
+    session().BindAllSendData();
+    FrameLoop::frame(0.03);
+  }
+  SnsGlobal::instance()->GameReset(true);
+  ASSERT_TRUE(reaches("Login"));
+  App::end();
+  EXPECT_EQ(stored("gold", id), Value(gold - 200));
 }
 
 // Else the way would be closed for him, behind clouds.

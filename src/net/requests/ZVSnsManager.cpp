@@ -146,13 +146,14 @@ void ZVSnsManager::sendAllEventsImmediately() {
 }
 
 void ZVSnsManager::EndSession() {
+  const bool hasPlayed = ZVSnsData::IsLogined();  // else nothing is worth waiting for
   sendAllEventsImmediately();
   for (const auto& proxy : mCrucialMessages) {
     if (proxy->IsHeard()) guarded("closing a request", [&] { proxy->encode(); });
   }
   for (const Proxies* list : {&mRecvMessages, &mCrucialMessages, &mIncomingMessages}) {
     for (const auto& proxy : Proxies(*list)) {
-      if (proxy->IsHeard()) mFormerUntil = Clock::realNow() + longestFarewell;
+      if (hasPlayed && proxy->IsHeard()) mFormerUntil = Clock::realNow() + longestFarewell;
       proxy->GiveBack();
     }
   }

@@ -254,8 +254,9 @@ void SnsGlobal::onQuit() {
       session->BindAllSendData();
     }
     session->QuitSave(true);
-    ZVSnsProxy::Instance()->EndGame();
   }
+  // At the login, too, where the session before may still have something to tell.
+  if (ZVSnsProxy::IsCreated()) ZVSnsProxy::Instance()->EndGame();
   SendAllNotification();
   if (PrefabAssets* assets = PrefabAssets::Instance()) assets->UnloadDynamicAtlases();
 }

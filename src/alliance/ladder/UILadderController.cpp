@@ -34,7 +34,9 @@ void UILadderController::onFrame() {
   }
   if (!std::exchange(mNeedRefreshUI, false)) return;
   if (mData->upward_level != mData->last_upward_level) {
-    openInTurn({this, &UILadderController::TellOfChange});
+    // The player may have opened that window himself, for something else.
+    openInTurn({this, &UILadderController::TellOfChange}, Turn::Usual,
+               [] { return !QuvGameManager::instance()->empireAndRankUI->node().active(); });
   }
   RefreshUI();
 }

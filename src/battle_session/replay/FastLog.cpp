@@ -34,9 +34,12 @@ DESCRIBE(FastLog, Component) {
   HANDLERS(OnClickClose);
 }
 
-void FastLog::OnClickClose() {
-  node().active(false);
-  std::erase(SnsGameManager::instance()->popUis, SnsGameManager::PopSk::FastLog);
+void FastLog::OnClickClose() { node().active(false); }
+
+// Also when the player goes on a visit from the chat beside it.
+void FastLog::onDisable() {
+  if (const Ref<SnsGameManager> session = SnsGameManager::instance())
+    std::erase(session->popUis, SnsGameManager::PopSk::FastLog);
 }
 
 void FastLog::onWake() {

@@ -29,6 +29,7 @@ class FastLog : public Component {
   void OnClickClose();
   void onWake() override;
   void onEnable() override;
+  void onDisable() override;
   void onDestroy() override;
 
  private:

@@ -99,7 +99,7 @@ const Thing building = {
     {"upgrade_building_id", number()},
     {"last_clear_time", number()},
     {"plundered_num", number()},
-    {"train_list", list(troops, kindsOfTroops)},
+    {"train_list", list(troops, longestQueue)},
     {"is_buffered", truth()},
     {"train_start_time", number()},
     {"alchemy_list", list(troops, kindsOfTroops)},

@@ -94,7 +94,8 @@ bool as(Record& record, Keys keys) {
   return typed;
 }
 
-// The keys that only some kinds have.
+// The keys that only some kinds have. The server program keeps those that stand in
+// backend/Accepted.cpp.
 template <class Entry, class Record>
 void ownKeys(Entry& entry, Record& record) {
   const auto shots = [&](auto& tower) { entry("active_times_left", tower.activeTimesLeft); };

@@ -2,6 +2,8 @@
 // the player's state, and how it ends and begins anew.
 #include <gtest/gtest.h>
 
+#include <thread>
+
 #include "api/base/PurchaseAccelerateEvent.h"
 #include "base/resources/ResourceCollector.h"
 #include "base/scene/BuildSceneManager.h"
@@ -169,6 +171,19 @@ TEST_F(Played, WhatWasDoneBeforeARestartIsKeptAlsoWhenTheGameEndsThen) {
   ASSERT_TRUE(reaches("Login"));
   App::end();
   EXPECT_EQ(stored("gold", id), Value(gold - 200));
+}
+
+TEST_F(Played, WhoMayNotGoOnIsNotOfferedAnotherLogin) {
+  const int gold = player().GetGold();
+  player().AddGold(-100);
+  SnsGlobal::instance()->AntiAddiction("Enough for today");
+  EXPECT_TRUE(FrameLoop::runUntil([&] { return stored("gold") == Value(gold - 100); }, 10));
+  player().AddGold(-100);
+  for (int i = 0; i < 2; ++i) {
+    FrameLoop::run(session().BuildSendInterval);
+    std::this_thread::sleep_for(std::chrono::milliseconds(50));
+  }
+  EXPECT_EQ(SnsGlobal::instance()->dialogUI->m_Message->text(), "Enough for today");
 }
 
 // Else the way would be closed for him, behind clouds.

@@ -65,8 +65,8 @@
 #include "modes/player_challenges/ChallengeManager.h"
 #include "net/commands/Scmd10000.h"
 #include "net/link/OnCommand.h"
-#include "net/requests/ZVSnsProxy.h"
 #include "net/session/CmdCallEvent.h"
+#include "net/session/EndOfSession.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "pets/collection/PetItem.h"
@@ -82,7 +82,6 @@
 #include "tutorial/QelTutorialSkeletonUI.h"
 #include "tutorial/TutRoot.h"
 #include "ui/dialogs/CloudFadeUI.h"
-#include "ui/dialogs/ProcessingMask.h"
 #include "ui/hud/BuildUI.h"
 #include "ui/hud/CommomUI.h"
 #include "ui/windows/PrefabAssets.h"
@@ -532,10 +531,7 @@ static const OnCommand<protocol::s2c::Scmd10008> Scmd10008Handler([](const auto&
 void BuildSceneManager::CheckAddiction() {
   const auto notice = std::exchange(*sAddictionCmd, nullptr);
   if (!notice) return;
-  ProcessingMask::Hide();
-  SnsGameManager::instance()->QuitSave(true);
-  ZVSnsProxy::Instance()->EndSession();
-  SnsGlobal::instance()->CloseSocket();
+  endPlay();
   if (const auto challenges = Pvp::ChallengeManager::Instance()) challenges->Clear();
   const auto conf = Conf::GameSettingsConfManager::Instance()->GetConfig<WarningConf>();
   tellPlayer({this, &BuildSceneManager::ForceCloseGame},

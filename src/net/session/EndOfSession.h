@@ -4,5 +4,8 @@
 
 void endSession();
 
+// The player may not go on: when he has read why, he can only quit.
+void endPlay();
+
 // Those that stand above all scenes.
 void closeWindowsOfSession();

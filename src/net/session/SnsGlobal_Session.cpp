@@ -172,6 +172,14 @@ void endSession() {
   SnsGlobal::instance()->CloseSocket();
 }
 
+void endPlay() {
+  ProcessingMask::Hide();
+  step([] { uploadAll(true); });
+  *SnsGlobal::isInResetMode = true;
+  ZVSnsProxy::Instance()->EndSession();
+  SnsGlobal::instance()->CloseSocket();
+}
+
 void SnsGlobal::LeaveSession() {
   step([this] { SendAllNotification(); });
   step([] { LoadPrefabManager::instance()->Clear(); });
@@ -213,10 +221,7 @@ void SnsGlobal::QuitWarning() {
 void SnsGlobal::OnQuitEscape(bool ret) { GameQuit(ret); }
 
 void SnsGlobal::AntiAddiction(const std::string& msg) {
-  ProcessingMask::Hide();
-  step([] { uploadAll(true); });
-  ZVSnsProxy::Instance()->EndSession();
-  CloseSocket();
+  endPlay();
   dialogUI->InitComplex({this, &SnsGlobal::GameQuit}, msg, textOf("WM_AddictionTitle"),
                         textOf("DC_OK"), {}, true);
 }

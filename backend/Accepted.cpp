@@ -35,7 +35,7 @@ Read list(const Thing& each, std::size_t most) {
   return [=, &each](const json& told) { return acceptAll(each, told, most); };
 }
 
-constexpr int mostTroops = 10000;          // of one kind, in one place
+constexpr int mostTroops = 10000;           // of one kind, in one place
 constexpr std::size_t longestQueue = 5000;  // troops of any kinds, one after the other
 
 }  // namespace
@@ -129,6 +129,11 @@ const Thing achievement = {
 const Thing mission = {
     {"id", letters(40), needed},
     {"progress", number(), needed},
+};
+
+const Thing purchase = {
+    {"id", number(), needed},
+    {"last_buy_time", number(), needed},
 };
 
 const Thing place = {

@@ -18,7 +18,7 @@ using Thing = std::vector<Field>;
 
 extern const Thing role, hero, spell;
 extern const Thing troops, training, building;
-extern const Thing achievement, mission;
+extern const Thing achievement, mission, purchase;
 extern const Thing place;                             // of a building in a layout
 extern const Thing pet;                               // in a line-up
 extern const Thing loot, result, outcome, tombstone;  // of a battle

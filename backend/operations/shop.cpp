@@ -84,10 +84,10 @@ json getDivine(Call& call) { return listed(call, "MoshenShop"); }
 json getBought(Call& call) { return {{"ret", true}, {"items", call.player()["bought"]}}; }
 
 json keepBought(Call& call) {
-  for (const json& item : call.asked.value("item_list", json::array())) {
+  const json told = call.asked.value("item_list", json::array());
+  for (const json& item : acceptAll(accepted::purchase, told, 1000)) {
     merge(call.player()["bought"],
-          {{{"shop_code", item.at("id")}, {"last_buy_time", item.at("last_buy_time")}}},
-          "shop_code");
+          {{{"shop_code", item["id"]}, {"last_buy_time", item["last_buy_time"]}}}, "shop_code");
   }
   return json::object();
 }

@@ -30,6 +30,7 @@
 #include "pet_modes/battle/PetReplayManager.h"
 #include "pets/collection/PetManager.h"
 #include "social/alliance_social/InvitationCodeUI.h"
+#include "social/alliance_social/InvitationManager.h"
 #include "tutorial/TutRoot.h"
 
 namespace {
@@ -55,6 +56,8 @@ void forgetPossessions() {
   QuvData::HeroFashionManager::Instance()->ForgetPlayer();
   QuvData::HeroSoulManager::Instance()->ForgetPlayer();
   QelPet::PetManager::Instance()->ForgetPlayer();
+  if (const Ref<InvitationManager> codes = *live<InvitationManager>)
+    codes->GetInvitationInfo("", "", {});
 }
 
 // Their scenes do this on the way home, which nobody has taken.

@@ -28,7 +28,6 @@ Ref<InvitationManager> InvitationManager::Instance() {
 }
 
 void InvitationManager::RequireInvitationMessage() {
-  if (std::exchange(mOwner, player().GUID) != player().GUID) GetInvitationInfo("", "", {});
   const auto request = std::make_shared<InvitationRequestEvent>();
   request->WhenRefused({this, &InvitationManager::updateInfo});  // what is known, at least
   askInBackground(this, request, [](const auto& info) { info->getData(); });

@@ -34,7 +34,5 @@ class InvitationManager : public Component {
 
  private:
   void TakeCode(int code, int gems);
-
-  std::string mOwner;  // the player whose codes these are
   DESCRIBED(InvitationManager)
 };

@@ -9,7 +9,7 @@
 namespace {
 
 constexpr int redPacket = 5;  // among the kinds of lines
-enum Code { Empty = -11, Taken = -12, Unknown = -13 };
+enum Code { OfOthers = -10, Empty = -11, Taken = -12, Unknown = -13, Over = -14 };
 
 int worthOf(Call& call, const json& item) {
   for (const json& row : tableRows(call.server.sample("tables/cnf_item_new_consumables.json"))) {
@@ -90,10 +90,10 @@ json sendToOne(Call& call) {
 json& packetOf(Call& call) {
   json& all = packets(call);
   const auto packet = all.find(call.text("redpack_id"));
-  if (packet == all.end() || isOver(packet.value()) ||
-      packet.value()["redpack"]["union_id"] != ownAlliance(call)) {
-    throw Refusal{Unknown, "there is no such red packet"};
-  }
+  if (packet == all.end()) throw Refusal{Unknown, "there is no such red packet"};
+  if (packet.value()["redpack"]["union_id"] != allianceIdOf(call.player()))
+    throw Refusal{OfOthers, "the red packet is for another alliance"};
+  if (isOver(packet.value())) throw Refusal{Over, "the red packet has run out of time"};
   return packet.value();
 }
 

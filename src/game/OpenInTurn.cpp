@@ -10,6 +10,7 @@
 #include "tutorial/TutRoot.h"
 #include "ui/dialogs/CloudFadeUI.h"
 #include "ui/dialogs/DialogUI.h"
+#include "ui/dialogs/ProcessingMask.h"
 
 namespace {
 
@@ -23,7 +24,7 @@ bool isPlayerFree() {
   const Ref<CloudFadeUI> clouds = CloudFadeUI::instance();
   return !*SnsGlobal::isInResetMode && QELCamera::ActiveScene<BuildSceneManager>() &&
          !(clouds && (clouds->IsFadeIn() || clouds->IsPlaying())) && !isLessonShown() &&
-         !SnsGlobal::instance()->dialogUI->node().active();
+         !SnsGlobal::instance()->dialogUI->node().active() && !ProcessingMask::IsActive();
 }
 
 }  // namespace

@@ -1,7 +1,8 @@
 // What opens by itself (news, a lesson, an invitation ...) opens here, one thing after the other:
-// once the player is in his city, and no clouds, lesson, guide or question stand there, nor the
-// window that came before. Whoever waits asks for none of that himself. What a player has opened
-// hinders only those who say so. Nothing that waits is dropped before the session ends.
+// once the player is in his city, no answer is awaited, and no clouds, lesson, guide or question
+// stand there, nor the window that came before. Whoever waits asks for none of that himself. What a
+// player has opened hinders only those who say so. Nothing that waits is dropped before the session
+// ends.
 #pragma once
 
 #include "engine/lang/Delegate.h"

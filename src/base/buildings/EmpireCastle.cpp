@@ -162,7 +162,7 @@ void EmpireCastle::GetArmy(const std::shared_ptr<ArmyData>& data) {
   }
   // The server has him, too. It takes him off when he leaves only if it knows that he was seen here.
   mEmpireCastleData->reinforcements->IsDirty = true;
-  SnsGameManager::instance()->NeedSaveMapData();
+  SnsGameManager::instance()->SaveCastleImmediate();
   mCurHoused = CalculateHoused();
   mEmpireCastleData->currentStorage(mCurHoused);
   if (fullHoused()) {

@@ -62,6 +62,14 @@ bool CmdCallEvent::setDataDurTutorial() {
   return true;
 }
 
+bool CmdCallEvent::setCastleData() {
+  addJsonData("api_name", api_name);
+  addSender(*this, player());
+  PlayerChanges changes(*this, *SendData(), true);
+  changes.takeCastle();
+  return changes.any();
+}
+
 bool CmdCallEvent::AddMissionFields() {
   PlayerChanges changes(*this, *SendData(), true);
   changes.takeMissions();

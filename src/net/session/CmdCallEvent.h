@@ -16,6 +16,7 @@ class CmdCallEvent : public ZVSnsEvent {
   // Takes the changes and clears their marks; false when there is nothing to send.
   bool setData();
   bool setDataDurTutorial();  // only the step of the tutorial
+  bool setCastleData();       // only the troops of the alliance castle
   bool AddMissionFields();
   // Checks the reply; true when it confirms that gems were spent.
   bool getData();

@@ -115,6 +115,7 @@ class SnsGameManager : public Component {
   void SendMissionData(const Action& dlg, const Action& refused = {});
   void SendMissionDataOnly();
   void SaveMapDataImmediate(bool isPlayer);
+  void SaveCastleImmediate();  // its troops, also in a battle
   void QuitSave(bool offline);
 
   // Battles.

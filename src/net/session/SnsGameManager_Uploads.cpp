@@ -116,6 +116,12 @@ void SnsGameManager::SaveMapDataImmediate(bool isPlayer) {
   if (evt->setData(isPlayer)) ZVSnsProxy::Instance()->addToSendQueue(evt);
 }
 
+void SnsGameManager::SaveCastleImmediate() {
+  if (stands() || TutRoot::sTutorialMode()) return;
+  const auto evt = std::make_shared<CmdCallEvent>();
+  if (evt->setCastleData()) ZVSnsProxy::Instance()->addToSendQueue(evt);
+}
+
 void SnsGameManager::QuitSave(bool offline) {
   if (stands()) return;
   if (toMode == MODE_Build && TutRoot::sTutorialMode()) {

@@ -32,12 +32,13 @@ struct GameStart {
 
 struct RunningGame {
   RunningGame() = default;  // begins later
-  // The folder may be that of the last game, which ends here.
+  // The folder may be that of the last game, which ends here. Drawing each frame would take more than
+  // all the rest, and nobody looks.
   RunningGame(const RunningBackend& backend, std::string folder, const std::string& device = "") {
     Statics::reset();
     Unexpected::listen();
     Log::printing(std::getenv("LOUD") != nullptr);
-    begin(backend.address(), {.folder = std::move(folder), .device = device});
+    begin(backend.address(), {.folder = std::move(folder), .device = device, .draws = false});
     reachHome();
   }
 

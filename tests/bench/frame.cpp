@@ -113,7 +113,7 @@ void playAtHome() {
   const RunningGame game(server, folder);
   game.name("Julia");
   for (const Vec2 size : {Vec2{1280, 720}, Vec2{1920, 1080}}) {
-    Display::resize(num::toInt(size.x), num::toInt(size.y));
+    Display::open(num::toInt(size.x), num::toInt(size.y), false);
     std::printf("%.0f x %.0f\n", size.x, size.y);
     Driver::wait(1);
     measure("the home base");

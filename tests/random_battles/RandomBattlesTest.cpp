@@ -77,7 +77,6 @@ void reach(const std::string& wanted, double longest = 60) {
 }
 
 void reachHome() {
-  Display::close();  // nobody looks on, and drawing takes most of the time
   reach("Attack");
   Driver::wait(4);  // news may come
   reach("Attack");

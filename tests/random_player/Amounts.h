@@ -6,6 +6,7 @@
 #include "engine/store/Files.h"
 #include "engine/store/Json.h"
 #include "engine/time/FrameLoop.h"
+#include "engine/web/WebRequest.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
@@ -25,11 +26,12 @@ struct Amounts : std::map<std::string, int> {
     return Scene::name() == "2dtest" && game->currentMode() == MODE_Build &&
            !*SnsGlobal::isInResetMode && !ProcessingMask::IsActive();
   }
-  // Until the server has heard of everything.
+  // Until the server has heard of everything, and has answered whatever was asked.
   static void upload() {
     for (int i = 0; i < 3; ++i) {
       SnsGameManager::instance()->BindAllSendData();
       FrameLoop::runUntil([] { return ZVSnsProxy::Instance()->NextMessageTime() > 0; }, 30);
+      WebRequest::finishAll(30);
       FrameLoop::run(0.3);
     }
   }

@@ -177,7 +177,11 @@ TEST_P(Players, GetHomeWhateverMeets) {
                                 arriving = rowsOf("arriving");
   play("Player", GetParam(), [](Life& life) {
     life.takes(city);
-    for (int i = life.from(3, 6); i > 0; --i) life.meets(life.oneOf(waiting));
+    std::set<std::string> met;  // the game's data change once
+    for (int i = life.from(3, 6); i > 0; --i) {
+      const Row& row = life.oneOf(waiting);
+      if (met.insert(row.name).second) life.meets(row);
+    }
     life.takes({"refused anything", "home"});
     life.takes(taps);
     for (int i = life.from(1, 3); i > 0; --i) {

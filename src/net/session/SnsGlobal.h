@@ -53,7 +53,8 @@ class SnsGlobal : public Component {
   std::string orderId;
   std::shared_ptr<ShopItemDatabase_ItemTreasure> mTreasure;
 
-  // From the first fatal error until the login scene is back; nothing is uploaded meanwhile.
+  // From the first fatal error until the login scene is back, or until the game ends for who may not
+  // play on. Nothing is uploaded meanwhile.
   static inline Static<bool> isInResetMode;
   static inline Static<bool> isLockReset;  // a restart is under way
   static inline Static<bool> hasGetCachedConfigs;

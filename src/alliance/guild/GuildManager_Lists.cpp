@@ -1,4 +1,5 @@
 // The lists of alliances and players that the alliance window shows.
+#include "alliance/guild/EmpireDataCache.h"
 #include "alliance/guild/GuildDetailData.h"
 #include "alliance/guild/GuildInfoData.h"
 #include "alliance/guild/GuildManager.h"
@@ -70,9 +71,11 @@ void GuildManager::TakeOwn(const GuildDetailData& told, const JsonValue& banner)
   own.RequirementId = told.RequirementId;
   const bool opensChallenges = std::exchange(own.Level, told.Level) < told.Level;
   if (opensChallenges) QuvGameManager::instance()->empireAndRankUI->ChallengesRefreshed();
-  if (banner.isNone()) return;
-  own.BannerId = ZVSnsEvent::jsEmptyToInt(banner);
-  ShowBanner();
+  if (!banner.isNone()) {
+    own.BannerId = ZVSnsEvent::jsEmptyToInt(banner);
+    ShowBanner();
+  }
+  EmpireDataCache::CacheData(own, told);  // also when another page than its own has asked
 }
 
 bool GuildManager::GetGuildMembers(const std::string& guildID) {

@@ -26,10 +26,7 @@ void Grid::layout() {
     const float y = static_cast<float>(row) * cellHeight;
     cell.localPosition({x, -y, cell.localPosition().z});
   }
-  if (auto* panel = node().nearestAbove<ScrollPanel>()) {
-    panel->measure();
-    panel->bringInside(true);  // what it showed before may have been longer
-  }
+  if (auto* panel = node().nearestAbove<ScrollPanel>()) panel->refit(true);
 }
 
 void Grid::onStart() { layout(); }

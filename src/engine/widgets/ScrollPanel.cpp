@@ -99,6 +99,13 @@ bool ScrollPanel::bringInside(bool now) {
   return true;
 }
 
+// Content that the player holds stays under his finger. It comes inside when he lets go.
+void ScrollPanel::refit(bool now) {
+  measure();
+  if (pressed_ || !bringInside(now)) return;
+  if (now) stopSpring(node());  // it pulls to where the content was
+}
+
 void ScrollPanel::hold(Node* shown) {
   held_ = shown;
   if (!shown) return;

@@ -25,6 +25,7 @@ class ScrollPanel : public ClipPanel {
   bool bringInside(bool now);  // at once or softly; false when it is inside already
   void hold(Node* shown);      // it stays in sight, whatever the player does; none lets go
   void measure();              // the content has changed
+  void refit(bool now);        // the same, and it may have become shorter
   Bounds content() const;      // in the panel's own space
   void press(bool down);
   void drag(Vec2 pixels);

@@ -45,8 +45,5 @@ void GridCells::sort(std::vector<Ref<Node>>& nodes) {
 }
 
 void GridCells::measureScroll(const Node& grid) {
-  if (auto* const panel = grid.nearestAbove<ScrollPanel>()) {
-    panel->measure();
-    panel->bringInside(true);  // what it showed before may have been longer
-  }
+  if (auto* const panel = grid.nearestAbove<ScrollPanel>()) panel->refit(true);
 }

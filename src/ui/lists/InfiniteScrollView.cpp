@@ -99,9 +99,7 @@ void InfiniteScrollView::RemoveItem(ScrollItem* row) {
   row->node().active(false);  // what is to be destroyed still counts as content in this frame
   row->node().destroy();
   FillUp();
-  if (!mDragPanel) return;
-  mDragPanel->measure();
-  mDragPanel->bringInside(false);
+  if (mDragPanel) mDragPanel->refit(false);
 }
 
 // One row for the one that is gone: behind the others, or before them at the end of the data.

@@ -99,6 +99,25 @@ TEST_F(Scrolling, GlidesAlikeAtEveryFrameRate) {
   EXPECT_NEAR(scrolled(), slow, 0.1f);
 }
 
+// But not from under the finger.
+TEST_F(Scrolling, ComesInsideWhenAGridHasLostRows) {
+  auto* const grid = panel->node().add<Grid>();
+  grid->perLine = 1;
+  grid->cellHeight = 50;
+  grid->layout();
+  for (const bool held : {false, true}) {
+    panel->position({0, 1});
+    const float end = scrolled();
+    if (held) point({0, 0}, true);
+    for (int i = 0; i < 2; ++i) panel->node().child(0)->destroyNow();
+    grid->layout();
+    EXPECT_NEAR(scrolled(), held ? end : end - 100, 1e-3f);
+  }
+  point({0, 0}, false);
+  FrameLoop::run(2);
+  EXPECT_NEAR(scrolled(), 75, 1e-3f);
+}
+
 TEST_F(Scrolling, StopsHardWithoutSprings) {
   panel->springsBack = false;
   flick(-80);

@@ -14,6 +14,7 @@
 #include "config/core/GameSettingsConfManager.h"
 #include "config/units/MagicBaseConf.h"
 #include "config/units/MagicConfManager.h"
+#include "engine/web/WebRequest.h"
 #include "game/QELUtility.h"
 #include "game/map/AStarPathMicro.h"
 #include "game/scenes/QELCamera.h"
@@ -193,6 +194,7 @@ Battle fight(Draw& chance, const std::string& where) {
   battle.about = where + ", " + Attacker(chance, *field()).fight();
   battle.id = PlayerManager::instance()->battleData->BattleID;
   reach("Return home");
+  WebRequest::finishAll(60);  // the record of a long battle takes its time
   battle.pages = diary.pages;
   diary.node().destroyNow();
   return battle;

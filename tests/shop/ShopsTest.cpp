@@ -2,6 +2,7 @@
 #include <gtest/gtest.h>
 
 #include "engine/object/Scene.h"
+#include "engine/web/WebRequest.h"
 #include "game/objects/QELObjectID.h"
 #include "inventory/items/ItemDataManager.h"
 #include "pets/collection/PetManager.h"
@@ -27,6 +28,8 @@ struct Shops : testing::Test {
   static void click(std::initializer_list<const char*> buttons) {
     for (const char* const button : buttons) {
       Driver::click(button);
+      Driver::wait(0.5f);
+      WebRequest::finishAll(30);
       Driver::wait(2);
     }
   }

@@ -193,11 +193,13 @@ void Players::write() {
 bool Players::writeFile(const std::string& id) {
   constexpr double often = 600;  // seconds
   Player& player = all_.at(id);
-  if (!Files::writePrivate(file(id), player.kept)) return false;
+  if (player.copied + often < now() && Files::writeTwice(file(id), player.kept)) {
+    player.copied = now();
+  } else if (!Files::writePrivate(file(id), player.kept)) {
+    return false;
+  }
   player.written = player.kept;
   onlyNoted_.erase(id);
-  if (player.copied + often < now() && Files::writeTwice(file(id), player.kept))
-    player.copied = now();
   return true;
 }
 

@@ -37,7 +37,7 @@ json keepDefaultLevel(Call& call) {
 
 using BasePlan::mapWidth;
 
-// The cells that buildings stand on.
+// The cells that buildings and the flags of guarding heroes stand on.
 class Ground {
  public:
   explicit Ground(Call& call) {
@@ -46,60 +46,64 @@ class Ground {
         widths_[row["id"]] = row.value("buildingWidth", 1);
     }
   }
-  bool isFree(const json& building, int place) {
-    const int width = widthOf(building), x = place % mapWidth, y = place / mapWidth;
+  void put(json& thing, int place) {
+    const int width = widthOf(thing);
+    thing["position"] = place;
+    for (int i = 0; i < width * width; ++i) taken_.insert(place + i % width + i / width * mapWidth);
+  }
+  // Where it stands, or else at the next free place.
+  void putNear(json& thing) {
+    const int home = thing["position"];
+    int place = home;
+    for (int further = 1; !isFree(thing, place) && further < mapWidth * mapWidth; ++further)
+      place = (home + further) % (mapWidth * mapWidth);
+    put(thing, place);
+  }
+
+ private:
+  bool isFree(const json& thing, int place) {
+    const int width = widthOf(thing), x = place % mapWidth, y = place / mapWidth;
     if (place < 0 || x + width > mapWidth || y + width > mapWidth) return false;
     for (int i = 0; i < width * width; ++i) {
       if (taken_.contains(place + i % width + i / width * mapWidth)) return false;
     }
     return true;
   }
-  void put(json& building, int place) {
-    const int width = widthOf(building);
-    building["position"] = place;
-    for (int i = 0; i < width * width; ++i) taken_.insert(place + i % width + i / width * mapWidth);
-  }
-
- private:
-  int widthOf(const json& building) {
-    const auto kind = widths_.find(enumText(QELObjectID(building["build_type"].get<int>())));
-    return kind == widths_.end() ? 1 : kind->second;
+  int widthOf(const json& thing) {
+    const int kind = thing.value("build_type", int(BID_RallyPoint));
+    const auto width = widths_.find(enumText(QELObjectID(kind)));
+    return width == widths_.end() ? 1 : width->second;
   }
   std::map<std::string, int> widths_;
   std::set<int> taken_;
 };
 
-// What was built since stands where it does at home, or else at the next free place. It can have
-// the number of something that is gone, so the kind has to fit, too.
-void layOut(Call& call, json& buildings, const json& layout) {
+// What was built since, and who guards since then, stands where it does at home or near there. A
+// building can have the number of one that is gone, so the kind has to fit, too.
+void layOut(Call& call, json& buildings, json& heroes, const json& layout) {
+  std::vector<json*> guards;
+  for (json& hero : heroes) {
+    if (hero.value("position", -1) != -1) guards.push_back(&hero);
+  }
   Ground ground(call);
-  std::set<std::string> placed;
-  for (const json& place : layout) {
-    const std::string id = place.at("uniqueID").dump();
-    if (!buildings.contains(id) || buildings[id]["build_type"] != place.value("objectID", 0))
-      continue;
-    ground.put(buildings[id], place.at("leftTopPos"));
-    placed.insert(id);
-  }
-  for (auto& [id, building] : buildings.items()) {
-    if (placed.contains(id)) continue;
-    const int home = building["position"];
-    int place = home;
-    for (int further = 1; !ground.isFree(building, place) && further < mapWidth * mapWidth;
-         ++further)
-      place = (home + further) % (mapWidth * mapWidth);
-    ground.put(building, place);
-  }
-}
-
-// The guards have their places in it, too.
-void post(json& heroes, const json& layout) {
-  for (const json& place : layout) {
-    for (json& hero : heroes) {
-      const bool guards = hero.value("position", -1) != -1;
-      if (guards && hero["hero_id"] == place.value("heroId", 0))
-        hero["position"] = place.at("leftTopPos");
+  std::set<const json*> placed;
+  const auto put = [&](json& thing, const json& row) {
+    ground.put(thing, row.at("leftTopPos"));
+    placed.insert(&thing);
+  };
+  for (const json& row : layout) {
+    const auto building = buildings.find(row.at("uniqueID").dump());
+    if (building != buildings.end() && building->at("build_type") == row.value("objectID", 0))
+      put(*building, row);
+    for (json* const hero : guards) {
+      if (hero->at("hero_id") == row.value("heroId", 0)) put(*hero, row);
     }
+  }
+  for (json& building : buildings) {
+    if (!placed.contains(&building)) ground.putNear(building);
+  }
+  for (json* const hero : guards) {
+    if (!placed.contains(hero)) ground.putNear(*hero);
   }
 }
 
@@ -121,10 +125,8 @@ json baseFor(Call& call, const std::string& uid, const char* battle) {
   json base = opponentOf(call, uid);
   const json* const player = call.server.players.look(uid);
   const json kept = player ? player->value("layouts", json::object()) : json::object();
-  if (const json layout = kept.value(battle, json()); layout.is_array()) {
-    layOut(call, base["map"], layout);
-    post(base["hero_list"], layout);
-  }
+  if (const json layout = kept.value(battle, json()); layout.is_array())
+    layOut(call, base["map"], base["hero_list"], layout);
   base["map"] = listOf(base["map"]);
   return base;
 }

@@ -247,8 +247,12 @@ TEST_F(Week, AWarFindsTheCityAsItWasLaidOutForIt) {
   const int kind = numberIn(*home.get("1").map(), "build_type");
   const ValueMap place{{"uniqueID", 1}, {"objectID", kind}, {"leftTopPos", moved}};
   bob.ask("map.saveUnionWarMapSetting", {{"slot", 0}, {"mapSetting", ValueList{place}}});
-  const Value map = anna.ask("map.getUnionWarMap", {{"uid", bob.player}}).get("map");
-  std::set<int> places;
+  const ValueMap guard{{"hero_id", 604}, {"level", 1}, {"position", moved}};  // since then
+  bob.ask("api.cmdsCall", {{"hero_list", ValueList{guard}}});
+  const ValueMap city = anna.ask("map.getUnionWarMap", {{"uid", bob.player}});
+  const Value map = city.get("map");
+  std::set<int> places{placeOf(city.get("hero_list").list()->front())};
+  EXPECT_GE(*places.begin(), 0) << "he guards";
   for (const Value& building : *map.list()) {
     EXPECT_TRUE(places.insert(placeOf(building)).second) << "two stand on one cell";
     if (numberIn(*building.map(), "build_id") == 1) {

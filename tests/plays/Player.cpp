@@ -38,6 +38,7 @@ struct Memory {
   Player::Place place;
   Amounts amounts;  // when he was last asked what has changed
   std::vector<std::string> sent, errors;
+  bool losesAnswers = false;  // which the game logs as an error when he buys
 };
 Memory memory;
 
@@ -219,7 +220,8 @@ void settle() {
     const std::string screen = Driver::screen();
     const auto* const way = std::ranges::find_if(ways, Driver::sees);
     if (Driver::sees("m_InputBox") && Driver::sees("btnOK")) {
-      NewPlayer::choose(memory.name);
+      Driver::click("m_InputBox");
+      Driver::type(memory.name + "\n");
     } else if (way != ways.end() && screen != last && i % 5 != 0) {
       Driver::click(*way);
     } else if (!player.tap()) {
@@ -273,7 +275,7 @@ void select(const std::string& building) {
   const auto all = scene->GetBuilding(static_cast<QELObjectID>(known->value));
   if (number > all.size()) fail(fmt::format("the city has {} of them", all.size()));
   if (!comes([] { return Driver::sees("Terrains/Ground"); })) fail("a window covers the city");
-  scene->UnSelect();
+  scene->CancelSelect();  // also what is just being placed
   scene->Selected(&all[number - 1]->node());
   scene->UpdateBuildingOperate();
   Driver::wait(1.5f);  // its buttons fly in once those of the last one have flown out
@@ -403,6 +405,7 @@ const std::vector<Step> steps = {
      "game server, as GameServer.h does",
      [](const auto& words) {
        const bool isGame = words.starts_with("game ");
+       memory.losesAnswers |= !isGame && words != "well";
        tellServer(isGame ? "misbehave/game" : "misbehave", words.substr(isGame ? 5 : 0));
      }},
     {"chance", "SEED [TAPS]  he taps whatever there is", chance},
@@ -447,10 +450,12 @@ std::string outcome(const std::string& line) {
 
 void startGame(std::string name, Player::Place place) {
   Statics::reset();
-  memory = {name, place, {}, {}, {}};
+  memory = {name, place, {}, {}, {}, memory.losesAnswers};
   Log::printing(std::getenv("LOUD") != nullptr);
   Log::entries() += {Owner::always(), [](const LogEntry& entry) {
-                       if (entry.kind >= LogKind::Error) memory.errors.push_back(entry.message);
+                       if (entry.kind < LogKind::Error) return;
+                       if (memory.losesAnswers && entry.message == "Create order failed!") return;
+                       memory.errors.push_back(entry.message);
                      }};
   *ZVSnsEvent::sOnSentTrigger += {Owner::always(), [](const auto& request) {
                                     memory.sent.push_back(request->get("api_name").text());

@@ -12,7 +12,7 @@
 
 // As the game numbers what lies in a mail.
 static const std::map<std::string, int> resourceGifts = {
-    {"gem", 400}, {"gold", 401}, {"oil", 402}, {"iron", 403}};
+    {"gem", 400}, {"gold", 401}, {"oil", 402}, {"iron", 403}, {"pet_coin", 404}};
 
 void sendMail(json& player, const std::string& text, const json& gifts, const json& words) {
   json mail = {{"msg_guid", fmt::format("mail{}", nextNumber(player["last_mail"]))},
@@ -84,7 +84,8 @@ static json readMails(Call& call) {
         std::ranges::find_if(mails, [&](const json& one) { return one.at("msg_guid") == id; });
     if (mail == mails.end()) throw Refusal{-1, "there is no mail " + id.dump()};
     for (const json& gift : mail->value("attach", json::array())) {
-      if (gift["id"] == resourceGifts.at("gem")) earn(call.player(), "gem", gift.value("num", 0));
+      for (const char* const kind : {"gem", "pet_coin"})  // the game adds and uploads the others
+        if (gift["id"] == resourceGifts.at(kind)) earn(call.player(), kind, gift.value("num", 0));
     }
     for (const json& item : mail->value("items", json::array())) {
       const json given = give(call, item["item_code"], item["stack"]);
@@ -94,7 +95,7 @@ static json readMails(Call& call) {
     }
     mails.erase(mail);
   }
-  reply["gem"] = call.player()["role"]["gem"];
+  for (const char* const kind : {"gem", "pet_coin"}) reply[kind] = call.player()["role"][kind];
   return reply;
 }
 

@@ -628,7 +628,6 @@ void payDuelists(Call& call) {
     if (rank >= row["start"] && rank <= row["end"]) break;
   }
   if (coins == 0) return;
-  earn(player, "pet_coin", coins);
-  sendMail(player, "Your pets are number {0} of all. {1} pet coins are yours.", {},
-           json::array({rank, coins}));
+  sendMail(player, "Your pets are number {0} of all. {1} pet coins are yours.",
+           {{"pet_coin", coins}}, json::array({rank, coins}));
 }

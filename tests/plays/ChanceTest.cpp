@@ -44,6 +44,12 @@ class Life {
     return rows[from(0, static_cast<int>(rows.size()) - 1)];
   }
 
+  std::vector<Row> several(std::vector<Row> rows) {
+    std::ranges::shuffle(rows, chance_);
+    rows.resize(from(3, 6));
+    return rows;
+  }
+
   void takes(const Steps& steps) {
     for (const std::string& step : drawn(steps)) take(step);
   }
@@ -177,11 +183,7 @@ TEST_P(Players, GetHomeWhateverMeets) {
                                 arriving = rowsOf("arriving");
   play("Player", GetParam(), [](Life& life) {
     life.takes(city);
-    std::set<std::string> met;  // the game's data change once
-    for (int i = life.from(3, 6); i > 0; --i) {
-      const Row& row = life.oneOf(waiting);
-      if (met.insert(row.name).second) life.meets(row);
-    }
+    for (const Row& row : life.several(waiting)) life.meets(row);
     life.takes({"refused anything", "home"});
     life.takes(taps);
     for (int i = life.from(1, 3); i > 0; --i) {

@@ -157,6 +157,7 @@ const Steps goesHome = {"settles", "<leave|quits>", "home", "settles"};
 void play(const std::string& name, int seed, const std::function<void(Life&)>& meetings) {
   Life life(name, seed);
   try {
+    life.takes({"refused anything"});
     life.takes(before);
     meetings(life);
     life.takes(undisturbed);
@@ -179,12 +180,13 @@ std::vector<int> seeds(const std::vector<int>& usual) {
 class Players : public testing::TestWithParam<int> {};
 
 TEST_P(Players, GetHomeWhateverMeets) {
-  static const std::vector<Row> waiting = rowsOf("waiting"), places = rowsOf("places"),
-                                arriving = rowsOf("arriving");
+  static const std::vector<Row> earlier = rowsOf("earlier"), waiting = rowsOf("waiting"),
+                                places = rowsOf("places"), arriving = rowsOf("arriving");
   play("Player", GetParam(), [](Life& life) {
     life.takes(city);
+    life.meets(life.oneOf(earlier));
     for (const Row& row : life.several(waiting)) life.meets(row);
-    life.takes({"refused anything", "home"});
+    life.takes({"home"});
     life.takes(taps);
     for (int i = life.from(1, 3); i > 0; --i) {
       life.takes({"settles"});
@@ -208,7 +210,6 @@ TEST_P(Pupils, FindBackToTheirCity) {
   const auto& [lesson, seed] = GetParam();
   play(lesson.name, seed, [&](Life& life) {
     life.meets(lesson);
-    life.takes({"refused anything"});
     for (int i = 0; i < 2; ++i) {
       life.takes(taps);
       life.mayMeet(life.oneOf(arriving));

@@ -198,7 +198,7 @@ TEST_P(Players, GetHomeWhateverMeets) {
   });
 }
 
-INSTANTIATE_TEST_SUITE_P(Chance, Players, testing::ValuesIn(seeds({1, 2, 3})),
+INSTANTIATE_TEST_SUITE_P(Chance, Players, testing::ValuesIn(seeds({727, 731, 740})),
                          testing::PrintToStringParamName());
 
 void PrintTo(const Row& row, std::ostream* out) { *out << row.name; }

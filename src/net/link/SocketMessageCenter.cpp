@@ -240,6 +240,7 @@ void SocketMessageCenter::CreateGameSocket(const RefDefs::DlgConnected& onConnec
   const int port = ZVChatProxy::Instance()->getChatConfig(RefDefs::F_GAME_PORT).as<int>();
   ZVGdb::L(text::format("F_GAME_SERVER = {0}, port = {1}", {host, port}));
   mGameSocket = std::make_shared<RefSocket>();
+  canSendCheckCmdList = false;  // until the login there is answered
   mGameSocket->AddListener(this, onConnected, {this, &SocketMessageCenter::chatReceivedArguments},
                            {this, &SocketMessageCenter::chatException});
   mGameSocket->connect(host, port);

@@ -81,6 +81,19 @@ TEST(NamedFiles, EffectsAreThere) {
   found.expectOnly({});
 }
 
+// It unloads them with its scene. What else shows the ground does so by its material.
+TEST(NamedFiles, PicturesOfTheGroundAreShownByItAlone) {
+  Names ofGround;
+  eachIn("assets/scenes", "textures",
+         [&](const std::string&, const std::string& name) { ofGround.insert(name); });
+  EXPECT_FALSE(ofGround.empty());
+  Findings found;
+  eachIn("assets", "texture", [&](const std::string& file, const std::string& name) {
+    if (ofGround.contains(name)) found.add(name, file);
+  });
+  found.expectOnly({});
+}
+
 // The program draws what has no file, but only what it knows by the name.
 TEST(NamedFiles, PicturesTellWhatTheyStandFor) {
   const Names known = files();

@@ -655,6 +655,7 @@ int roomFor(Call& call, const json& troops) {
 
 // Adds them or takes them away; gives all that are there, and those that are gone without any.
 json change(Call& call, const std::string& uid, int sign) {
+  ownAlliance(call);  // who was sent away only sees the war
   const War war = needWar(call);
   if (!war.own.find(uid)) throw Refusal{-1, "this player is in another alliance"};
   if (now() < timeOf(war.plan, war.number(), "ready") ||

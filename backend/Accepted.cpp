@@ -202,7 +202,7 @@ json acceptAll(const accepted::Thing& thing, const json& list, std::size_t most)
   return kept;
 }
 
-json acceptReplay(json log, std::size_t most) {
-  if (log.dump().size() > most) throw Refusal{-1, "no battle has such a long record"};
-  return log;
+json acceptReplay(json log) {
+  constexpr std::size_t longest = 4 << 20;
+  return log.dump().size() <= longest ? log : json::object();
 }

@@ -186,10 +186,9 @@ static void markRevenge(Call& call, const json& record) {
 }
 
 static void keepLog(Call& call, json& record, json log) {
-  constexpr std::size_t longest = 1 << 20;
   for (const char* const name : {"api_name", "u", "t"}) log.erase(name);
   record["log"]["result"] = accept(accepted::outcome, log.value("result", json::object()));
-  keepPart(call.server, record, "log", {{"log", acceptReplay(std::move(log), longest)}});
+  keepPart(call.server, record, "log", {{"log", acceptReplay(std::move(log))}});
 }
 
 static json saveResult(Call& call) {

@@ -81,12 +81,11 @@ json enterFight(Call& call) {
 }
 
 json uploadFight(Call& call) {
-  constexpr std::size_t longest = 1 << 20;
   json& records = call.player()["pet_battles"];
   if (call.asked.contains("save_battle_log")) {
     const std::string id = petFightOf(call)["battle_id"];
     const json& record = records[id] = {{"battle_id", id}, {"attack_uid", call.playerId()}};
-    keepPart(call.server, record, "log", acceptReplay(call.asked["save_battle_log"], longest));
+    keepPart(call.server, record, "log", acceptReplay(call.asked["save_battle_log"]));
   }
   while (records.size() > keptRecords) forget(call.server, records, records.begin().key());
   return json::object();

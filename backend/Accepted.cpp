@@ -203,6 +203,6 @@ json acceptAll(const accepted::Thing& thing, const json& list, std::size_t most)
 }
 
 json acceptReplay(json log) {
-  constexpr std::size_t longest = 4 << 20;
+  constexpr std::size_t longest = 1 << 20;
   return log.dump().size() <= longest ? log : json::object();
 }

@@ -255,13 +255,13 @@ void MilitaryCamp::RecalculateDonateArmy(int code) {
   const std::shared_ptr<ArmyData> entry = std::exchange(mDelData, nullptr);
   if (!entry) return;
   auto& troops = militaryCampData->militaryList;
+  Dirty(true);  // also when he stays: an upload may have told meanwhile that he has gone
   if (code != 0) {
     entry->num(entry->num() + 1);
     if (std::find(troops.begin(), troops.end(), entry) == troops.end()) troops.push_back(entry);
     return;
   }
   if (entry->num() < 1) std::erase(troops, entry);
-  Dirty(true);
   DestroyDisplayArmy(entry->avatar_id);
 }
 

@@ -266,7 +266,7 @@ void PlayerData::InitAcheivePoint(int points) {
 static const OnCommand<protocol::s2c::Scmd10051> Scmd10051Handler([](const auto& told) {
   const auto player = knownPlayer();
   if (!player) return;
-  const int change = told->b_AchievePoint - player->GetAcheivePoint();
+  const int change = num::toInt(double(told->b_AchievePoint) - player->GetAcheivePoint());
   showRedTip(text::format(LangMappingKeys::Pvp_LoseAcheiveHint(), {told->a_NickName, change}), 5);
   player->InitAcheivePoint(told->b_AchievePoint);
 });

@@ -48,7 +48,7 @@ void QelTutorialManager::InitTutorials() {
 
 void QelTutorialManager::InitArmyLevels() {
   if (!IsReleased()) return;
-  for (int troop = AID_Footman; troop <= AID_HellKnight; ++troop) InitArmyLevel(troop);
+  for (int troop = firstTroop; troop <= lastTroop; ++troop) InitArmyLevel(troop);
   for (int spell = TMID_MagicLighting; spell <= TMID_MagicEarthquake; ++spell) {
     InitArmyLevel(spell);
   }

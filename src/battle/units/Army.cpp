@@ -125,7 +125,7 @@ void Army::friend_(bool attacker) {
 }
 
 void Army::LevelChange(int level) {
-  const bool troop = objectID >= AID_Farmer && objectID <= AID_HellKnight;
+  const bool troop = objectID >= AID_Farmer && objectID <= lastTroop;
   const auto conf = troop ? Conf::AvatarConfManager::Instance()->GetConf(objectID) : nullptr;
   if (conf && SP_shadow && level == conf->upgradeData.highest() &&
       Conf::GameSettingsConfManager::Instance()->NewSoldierEffect()) {

@@ -204,7 +204,7 @@ std::unique_ptr<Node> derive(QELObjectID id) {
     if (id == HID_Octavian || id == HID_Perseus)  // their blades gleam
       model.add<QuvUI::ZVAnimationEventHelper>();
   }
-  if (id >= AID_Footman && id <= AID_HellKnight)
+  if (isTroop(id))
     addLevelLooks(*unit, *root->find("Avatar")->get<Sprite2D>());
   if (auto* const beast = dynamic_cast<Tauren*>(unit)) beast->mScaleRoot = root;
   if (id == AID_DigGhost) {

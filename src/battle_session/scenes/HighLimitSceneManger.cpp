@@ -135,7 +135,7 @@ void HighLimitSceneManger::AttachStateMachine(QELObject* object) {
   bool starts = false;
   if (id == AID_Farmer || id == AID_Worker) {
     machine = object->add<NPCStateMachine>();
-  } else if (id >= AID_Footman && id < AID_Footman + PlayerData::SoliderTypeCount) {
+  } else if (isTroop(id)) {
     machine = object->add<ArmyStateMachine_BattleMode>();
     starts = true;
   } else if (isPet(id)) {

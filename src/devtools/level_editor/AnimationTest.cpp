@@ -41,7 +41,7 @@ int after(int i, const std::vector<Ref<Node>>& templates) {
 
 void AnimationTest::onStart() {
   if (charPrefab.empty()) {
-    for (int id = AID_Footman; id <= AID_HellKnight; ++id) {
+    for (int id = firstTroop; id <= lastTroop; ++id) {
       collect(charPrefab, QELUtility::GetArmyPrefab(QELObjectID(id), 1), "Root");
     }
   }

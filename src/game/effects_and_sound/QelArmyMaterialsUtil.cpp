@@ -4,19 +4,10 @@
 #include "engine/draw/Material.h"
 #include "engine/store/Resources.h"
 #include "game/objects/QELAvatar.h"
-#include "game/player/PlayerData.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
 
 DESCRIBE(QelArmyMaterialsUtil) {}
-
-namespace {
-
-constexpr int firstTroop = AID_Footman;
-
-bool isTroop(int id) { return id >= firstTroop && id < firstTroop + PlayerData::SoliderTypeCount; }
-
-}  // namespace
 
 QelArmyMaterialsUtil::QelArmyMaterialsUtil()
     : sMatLevelMapping{{{1, 1, 1, 3, 3, 5, 6, 7},
@@ -40,7 +31,7 @@ void QelArmyMaterialsUtil::SetArmyMapping(int aid, int lv, int val) {
 }
 
 int QelArmyMaterialsUtil::ConvertArmyLevel(int aId, int lv) const {
-  return sMatLevelMapping[num::clamp(aId - firstTroop, 0, 14)][num::clamp(lv, 0, 7)];
+  return sMatLevelMapping[num::clamp(aId, firstTroop, lastTroop) - firstTroop][num::clamp(lv, 0, 7)];
 }
 
 Ref<Material> QelArmyMaterialsUtil::GetAvatarMaterial(int aId, int lv) {

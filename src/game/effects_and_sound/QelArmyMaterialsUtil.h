@@ -30,7 +30,7 @@ class QelArmyMaterialsUtil : public Gof::Singleton<QelArmyMaterialsUtil> {
   void Update3DAvatarMaterial(QELAvatar* avatar);
 
  private:
-  std::array<std::array<int, 8>, 15> sMatLevelMapping;  // [troop from 202][its level]
+  std::array<std::array<int, 8>, lastTroop - firstTroop + 1> sMatLevelMapping;  // [troop][level]
   std::vector<std::shared_ptr<AvatarMatRef>> mAvatarMats;
   // Not given back yet, by troop and its level.
   std::multimap<std::pair<int, int>, std::shared_ptr<AvatarMatRef>> mTaken;

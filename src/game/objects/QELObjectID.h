@@ -250,6 +250,8 @@ enum QELObjectID : int {
   BID_Gift = 6666,
 };
 
+constexpr int firstTroop = AID_Footman, lastTroop = AID_HellKnight;
+constexpr bool isTroop(int id) { return id >= firstTroop && id <= lastTroop; }
 constexpr bool isHero(int id) { return id > HID_Begin && id < HID_End; }
 constexpr bool isSpell(int id) { return id > TMID_Begin && id < TMID_End; }
 constexpr bool isPet(int id) { return id >= PID_Begin && id < 5000; }

@@ -351,9 +351,7 @@ void PlayerData::SetTutorial(int step) {
   NeedUpdateTutorial = true;
 }
 
-static bool isTroop(int id) {
-  return id >= AID_Footman && id < AID_Footman + PlayerData::SoliderTypeCount;
-}
+static_assert(PlayerData::SoliderTypeCount == lastTroop - firstTroop + 1);
 
 static ArmyLevel* spellOf(std::vector<ArmyLevel>& levels, int id) {
   for (ArmyLevel& one : levels) {
@@ -403,7 +401,7 @@ void PlayerData::SetSoldierLevel(int objectID, int level) {
 int PlayerData::GetMaxSoldierLevel(int objectID) const {
   const auto id = QELObjectID(objectID);
   if (isSpell(objectID)) return Conf::MagicConfManager::Instance()->GetMaxLevel(id);
-  if (objectID >= 202 && objectID <= 219) {
+  if (objectID >= firstTroop && objectID < AID_End) {
     return Conf::AvatarConfManager::Instance()->GetMaxLevel(id);
   }
   return 0;

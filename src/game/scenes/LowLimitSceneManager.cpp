@@ -54,9 +54,7 @@ const Type& machineOf(const QELObject& object) {
   const int id = object.objectID;
   if (id == AID_Farmer || id == AID_Worker) return typeOf<NPCStateMachine>();
   if (id == BID_GoldMine || id == BID_Farm) return typeOf<ResourceStateMachine>();
-  const bool troop = id >= AID_Footman && id < AID_Footman + PlayerData::SoliderTypeCount;
-  const bool hero = isHero(id);
-  if (troop || hero) return typeOf<ArmyStateMachine_BuildMode>();
+  if (isTroop(id) || isHero(id)) return typeOf<ArmyStateMachine_BuildMode>();
   if (id < 4001 || id > 4999) return typeOf<BuildingStateMachine>();
   const auto* pet = dynamic_cast<const QelPet::UIQelPet*>(&object);
   return pet && pet->IsDefensePet() ? typeOf<ArmyStateMachine_BuildMode>()

@@ -51,8 +51,7 @@ constexpr int timedTrapOffset = 50;  // the plain trap lies so far below its tim
 bool between(int id, int first, int last) { return first <= id && id <= last; }
 
 bool isUnit(int id) {
-  return between(id, AID_Footman, AID_Footman + PlayerData::SoliderTypeCount - 1) || isHero(id) ||
-         between(id, 4001, 4999);
+  return isTroop(id) || isHero(id) || between(id, 4001, 4999);
 }
 
 std::string missing(int objectID) {

@@ -51,10 +51,9 @@ static void reward(Call& call, const json& claims, const char* kind, const json&
     const int paid = before == known.end() ? 0 : before->value("compelete_lv", 0);
     for (const json& row : tableRows(call.server.sample("tables/cnf_client_achievements.json"))) {
       if (row["type"] != kind || !sameId(row)) continue;
-      const json gems = stepsOf(row, "rewardGem"), experience = stepsOf(row, "rewardExp");
+      const json gems = stepsOf(row, "rewardGem");
       for (int step = paid; step < claim.value("compelete_lv", 0); ++step) {
         earn(call.player(), "gem", gems.at(step));
-        if (!experience.empty()) earnLater(call.player(), "exp", experience.at(step));
         if (row.contains("rewardResource"))
           earn(call.player(), resourceNamed(row["rewardResource"]), row.value("rewardCount", 0));
       }

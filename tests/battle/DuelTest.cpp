@@ -567,6 +567,14 @@ TEST_F(Duel, HeroesGuardTheirBase) {
   }
 }
 
+TEST_F(Duel, HerculesStrikesWhoStandsBeforeHim) {
+  PlayerManager::instance()->Opponent->heroDict[HID_Hercules] = hero(HID_Hercules);
+  begin({{BID_TownCenter, {26, 20}, 10}, {BID_DefensePost, {20, 22}, 1, HID_Hercules}},
+        {{AID_Titan, 1, {61, 95}}});
+  EXPECT_TRUE(sees("AID_Titan -160", 30)) << "beside the stones that he throws";
+  replaysAlike();
+}
+
 TEST_F(Duel, AWholeCityIsFoughtForAlike) {
   PlayerManager& players = *PlayerManager::instance();
   const auto troops = [](QELObjectID kind, int count) {

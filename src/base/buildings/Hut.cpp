@@ -1,6 +1,7 @@
 #include "base/buildings/Hut.h"
 
 #include "base/scene/BuildSceneManager.h"
+#include "base/scene/HomeBase.h"
 #include "battle/units/NPC.h"
 #include "config/buildings/BuildingConfManager.h"
 #include "config/buildings/TownCenterConf.h"
@@ -12,6 +13,7 @@
 #include "game/objects/MessageRouter.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
+#include "game/player/QELAchievementData.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
 
@@ -71,7 +73,10 @@ void Hut::CompleteUpgrade() {
   if (State() != STATE_Upgrade) return;
   QELBuilding::CompleteUpgrade();
   player().hut_price = -1;
-  if (const Ref<BuildSceneManager> scene = BuildMgr()) scene->UpdateWorkerNum();
+  if (const Ref<BuildSceneManager> scene = BuildMgr()) {
+    scene->UpdateWorkerNum();
+    home::raiseAchievement(Achievement::Huts, scene->GetBuildingCount(BID_Hut));
+  }
 }
 
 QELBuilding::OperateList Hut::OperateCodes() {

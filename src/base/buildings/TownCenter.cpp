@@ -111,6 +111,7 @@ void TownCenter::CompleteUpgrade() {
   QELBuilding::CompleteUpgrade();
   PlayerData& player = ::player();
   player.SetTownCenterLevel(mLevel);
+  home::raiseAchievement(Achievement::TownCenterLevel, mLevel);
   if (const Ref<BuildSceneManager> scene = BuildMgr()) {
     player.InitGoldMax(scene->GetResourceNumMax(RESOURCE_Gold));
     player.InitFoodMax(scene->GetResourceNumMax(RESOURCE_Food));

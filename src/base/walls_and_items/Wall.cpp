@@ -182,6 +182,9 @@ void Wall::CompleteUpgrade() {
   if (State() != STATE_Upgrade) return;
   QELBuilding::CompleteUpgrade();
   if (mLevel == 1) PlayerManager::instance()->UpdateRecAchievements({28, 36, 46, 59, 67}, false);
+  if (const Ref<BuildSceneManager> scene = BuildMgr()) {
+    home::raiseAchievement(Achievement::Walls, scene->GetBuildingCount(BID_Wall));
+  }
   SetBaleFireMaterials();
 }
 

@@ -184,16 +184,14 @@ void BuildingInfoUI::initArch(Arch* building, InfoMode mode) {
 void BuildingInfoUI::initSmithy(Smithy* /*building*/, InfoMode mode) {
   auto* levels = Conf::VipConfManager::Instance();
   const auto best = levels->MaxVip();
-  const int most = best ? best->level : 0;
-  const int level = VipData::PlayerLevel();
-  const int daily = levels->GetIronNum(level), highest = levels->GetIronNum(most);
+  const int daily = levels->GetIronNum(VipData::PlayerLevel());
+  const int highest = levels->GetIronNum(best ? best->level : 0);
   const std::string name = textOf("IBI_DailyReward");
   if (mode == InfoMode::Normal) {
     return CreateAttriBar(cIronCapSpriteName, name, daily,
                           BuildingInfoAttriBar::GetRate(daily, highest));
   }
-  CreateUpgradeAttriBar(cIronCapSpriteName, name, daily,
-                        levels->GetIronNum(std::min(level + 1, most)), highest);
+  CreateUpgradeAttriBar(cIronCapSpriteName, name, daily, daily, highest);  // VIP levels raise it
 }
 
 void BuildingInfoUI::InitAlchemy(AlchemyFactory* building, InfoMode mode) {

@@ -1,0 +1,317 @@
+// What the window "Upgrade ... to level ...?" of each building promises.
+#include "base/buildings/EmpireCastle.h"
+#include "base/buildings/TownCenter.h"
+#include "base/resources/ResourceCollector.h"
+#include "base/resources/ResourceGarage.h"
+#include "base/resources/Vault.h"
+#include "base/scene/BuildSceneManager.h"
+#include "base/training/AlchemyFactory.h"
+#include "base/training/MilitaryCamp.h"
+#include "base/training/TrainingBuilding.h"
+#include "base_ui/army/SoldierCard_Camp.h"
+#include "base_ui/building_info/BuildingInfoAttriBar.h"
+#include "base_ui/building_info/BuildingInfoUI.h"
+#include "base_ui/building_info/UnlockBuildingCard.h"
+#include "base_ui/shared_training/IntegratedTrainingManager.h"
+#include "battle/defences/Defence.h"
+#include "battle/defences/IConsumer.h"
+#include "battle_session/loot/GarageRobComponent.h"
+#include "config/buildings/BuildingConfManager.h"
+#include "config/units/AvatarConf.h"
+#include "config/units/AvatarConfManager.h"
+#include "engine/widgets/Image.h"
+#include "game/AtHand.h"
+#include "game/buildings/OperateType.h"
+#include "game/buildings/ResourceCollectorData.h"
+#include "game/objects/AvatarData.h"
+#include "game/objects/MessageRouter.h"
+#include "game/player/PlayerData.h"
+#include "game/player/Purse.h"
+#include "game/scenes/QuvGameManager.h"
+#include "heroes/data/HeroData.h"
+#include "pets/collection/PetDungeonData.h"
+#include "pets/collection/PetManager.h"
+#include "shop/window/ShopItemCard_Building.h"
+#include "shop/window/ShopUI.h"
+#include "tests/promises/Promises.h"
+
+namespace {
+
+BuildSceneManager& home() { return *QELCamera::instance()->buildSceneManager(); }
+
+int amountOf(Resource resource) { return Purse::amountOf(player(), resource); }
+
+// As much as stays when more comes in than there is room for.
+template <Resource resource>
+int stored(QELBuilding& /*storage*/) {
+  home().ChangeResource(resource, -amountOf(resource));
+  home().ChangeResource(resource, 1'000'000'000);
+  return amountOf(resource);
+}
+
+template <int seconds>
+int collected(QELBuilding& building) {
+  auto& mine = dynamic_cast<ResourceCollector&>(building);
+  home().ChangeResource(mine.collectResource(), -amountOf(mine.collectResource()));
+  dynamic_cast<ResourceCollectorData&>(*mine.BuildingData()).lastClearTime = serverNow() - seconds;
+  mine.Reset();
+  mine.Collect();
+  return amountOf(mine.collectResource());
+}
+
+int troopSpace(QELBuilding& building) {
+  if (const auto* castle = dynamic_cast<EmpireCastle*>(&building)) return castle->housingSpace();
+  while (home().CompleteTrain(AID_Footman, {}, TrainingBuilding_TrainState::Offline)) continue;
+  return MilitaryCamp::SpaceOfAll().used;
+}
+
+int spellSpace(QELBuilding& factory) {
+  return dynamic_cast<AlchemyFactory&>(factory).housingSpace();
+}
+
+int heroHitPoints(QELBuilding& /*arch*/) {
+  const auto hero = std::make_shared<HeroData>();
+  hero->objectID = HID_Mercenary;
+  hero->level = 1;
+  hero->friend_ = true;
+  const Ref<QELObject> unit = QELCamera::ActiveScene()->OnCreate(hero);
+  const int hitPoints = unit->curHP();
+  unit->node().destroyNow();
+  return hitPoints;
+}
+
+int reloadCost(QELBuilding& tower) { return dynamic_cast<IConsumer&>(tower).NeedCost(); }
+
+int petsOnGuard(QELBuilding& /*tower*/) {
+  return QelPet::PetManager::Instance()->MaxDefensePetNum();
+}
+
+// In a battle.
+struct Fight {
+  int hitPoints = 0;
+  int damage = 0;  // of the first hit
+  int kept = 0;    // of the gold that robbers take
+};
+
+// Soldiers who stand in front of a tower, and last.
+std::vector<Ref<QELObject>> targets() {
+  std::vector<Ref<QELObject>> made;
+  for (const QELObjectID kind : {AID_Footman, AID_Griffin}) {
+    Conf::AvatarUpgradeConfig& row =
+        *Conf::AvatarConfManager::Instance()->GetConf(kind)->upgradeData.level(1);
+    row.movementSpeed = 0;
+    row.armorValue = row.attackValue = 0;
+    row.hitPoints = 1'000'000;
+    const auto record = std::make_shared<AvatarData>(kind, 1, MapPos{61, 82}, true);
+    made.push_back(QELCamera::ActiveScene()->OnCreate(record));
+  }
+  return made;
+}
+
+int firstHitOf(Defence& tower) {
+  if (auto* shots = dynamic_cast<IConsumer*>(&tower)) shots->Reload();
+  MessageRouter::instance()->SendMessage(MSG_ChangeState, tower.uID, tower.uID, 0);
+  const auto soldiers = targets();
+  int damage = 0;
+  FrameLoop::runUntil(
+      [&] {
+        for (const auto& soldier : soldiers)
+          damage = std::max(damage, soldier->totalHP() - soldier->curHP());
+        return damage > 0;
+      },
+      15);
+  for (const auto& soldier : soldiers) soldier->node().destroyNow();
+  return damage;
+}
+
+int keptFromRobbers() {
+  PlayerData& opponent = *PlayerManager::instance()->Opponent;
+  opponent.SetVaultCapacity(0);
+  const Ref<QELBuilding> storage = Promises::build(BID_GoldStorage, {30, 30}, 1);
+  auto* robbed = storage->node().getOrAdd<GarageRobComponent>();
+  robbed->Init(dynamic_cast<ResourceGarage*>(storage.get()), 1'000'000'000);
+  robbed->Robbed(0, storage->curHP());
+  storage->node().destroyNow();
+  return opponent.GetVaultCapacity();
+}
+
+Fight fight(QELObjectID kind, int level) {
+  const Ref<QELBuilding> building = Promises::build(kind, {20, 20}, level);
+  Fight fight{building->curHP()};
+  if (auto* tower = dynamic_cast<Defence*>(building.get())) fight.damage = firstHitOf(*tower);
+  if (dynamic_cast<Vault*>(building.get())) fight.kept = keptFromRobbers();
+  building->node().destroyNow();
+  return fight;
+}
+
+std::map<std::pair<int, int>, Fight> fights;  // by kind and level
+
+template <int Fight::*part>
+int inBattle(QELBuilding& building) {
+  return fights.at({building.objectID, building.level()}).*part;
+}
+
+// Where to look at what a row promises: the first line that fits.
+const struct {
+  int building;  // -1: any
+  const char *picture, *caption;
+  int (*look)(QELBuilding&);
+} places[] = {
+    {-1, "", "IBI_HP", inBattle<&Fight::hitPoints>},
+    {-1, "", "IBI_DAMAGE", inBattle<&Fight::damage>},
+    {-1, "", "IBI_ReloadCost", reloadCost},
+    {-1, "", "驻防魔神", petsOnGuard},
+    {BID_Vault, "", "IBI_StorageCapacity", inBattle<&Fight::kept>},
+    {-1, "IconGold", "IBI_StorageCapacity", stored<RESOURCE_Gold>},
+    {-1, "IconFood", "IBI_StorageCapacity", stored<RESOURCE_Food>},
+    {-1, "IconIron", "IBI_StorageCapacity", stored<RESOURCE_Iron>},
+    {-1, "", "IBI_Capacity", collected<100 * 86400>},
+    {-1, "", "IBI_ProducationRate", collected<3600>},
+    {-1, "", "IBI_TOTALTROOPSPACE", troopSpace},
+    {-1, "", "IBI_MagicSpace", spellSpace},
+    {-1, "", "IBI_HeroHpBonus", heroHitPoints},
+};
+
+int look(QELBuilding& building, const std::string& picture, const std::string& caption) {
+  for (const auto& [kind, icon, key, look] : places) {
+    if ((kind == -1 || kind == building.objectID) && (!*icon || icon == picture) &&
+        caption == textOf(key)) {
+      return look(building);
+    }
+  }
+  return 0;
+}
+
+void complete(QELBuilding& building) {
+  building.State(STATE_Upgrade);
+  building.CompleteUpgrade();
+}
+
+std::vector<QELObjectID> kindsWithLevels() {
+  std::vector<QELObjectID> kinds;
+  for (int id = 0; id < NID_NaturalBegin; ++id) {
+    auto& table = *Conf::BuildingConfManager::Instance();
+    const auto kind = QELObjectID(id);
+    if (table.GetData(kind) && table.GetMaxLevel(kind) > 1) kinds.push_back(kind);
+  }
+  return kinds;
+}
+
+bool canBeUpgraded(QELBuilding& building) {
+  const auto buttons = building.OperateCodes();
+  return buttons && std::ranges::find(*buttons, OPERATE_Upgrade) != buttons->end();
+}
+
+// How many of each kind the shop lets the player have, by name.
+std::map<std::string, int> shopOffers() {
+  std::map<std::string, int> offers;
+  ShopUI& shop = *QuvGameManager::instance()->ShopUI->get<ShopUI>();
+  shop.Init();
+  for (const auto page : {&ShopUI::OnDefensesClick, &ShopUI::OnResourcesClick, &ShopUI::OnArmyClick,
+                          &ShopUI::OnDecorationsClick}) {
+    (shop.*page)();
+    const auto cards = [&] { return shop.node().allBelow<ShopItemCard_Building>(); };
+    FrameLoop::runUntil([&] { return !cards().empty(); });
+    FrameLoop::run(0.3);  // they come a few at a time
+    for (const auto* card : cards()) {
+      const std::string built = card->m_BuiltCount->text();  // "Built: 0/2"
+      text::parse(built.substr(built.find('/') + 1), offers[card->node().name]);
+    }
+    shop.OnReturnClick();
+  }
+  shop.OnCloseClick();
+  return offers;
+}
+
+struct Buildings : Promises {
+  BuildingInfoUI& page() { return *QuvGameManager::instance()->buildingInfoUI; }
+};
+
+TEST_F(Buildings, BringWhatTheirNextLevelPromises) {
+  QELCamera::instance()->SetGameMode(MODE_Battle);
+  for (const QELObjectID kind : kindsWithLevels()) {
+    const int highest = Conf::BuildingConfManager::Instance()->GetMaxLevel(kind);
+    for (int level = 1; level <= highest; ++level) fights[{kind, level}] = fight(kind, level);
+  }
+  QELCamera::instance()->SetGameMode(MODE_Build);
+  int steps = 0;
+  for (const QELObjectID kind : kindsWithLevels()) {
+    const auto standing = home().GetBuilding(kind);  // the town center
+    if (standing.empty()) complete(*build(kind, {20, 20}, 0));
+    const Ref<QELObject> object = home().GetBuilding(kind).front();
+    const Ref<QELBuilding> building = dynamic_cast<QELBuilding*>(object.get());
+    while (canBeUpgraded(*building) &&
+           building->level() < Conf::BuildingConfManager::Instance()->GetMaxLevel(kind)) {
+      ++steps;
+      page().InitUpgradeUI(building, true, true, nullptr);
+      struct Row {
+        std::string picture;
+        Promise promise;
+        int before;
+      };
+      std::vector<Row> rows;
+      for (const auto* row : page().node().allBelow<BuildingInfoAttriBar>()) {
+        for (const Promise& promise : Promise::on(*row))
+          rows.push_back(
+              {row->icon->picture(), promise, look(*building, row->icon->picture(), promise.what)});
+      }
+      page().OnCloseClickV2();
+      complete(*building);
+      for (const auto& [picture, promise, before] : rows) {
+        EXPECT_EQ(look(*building, picture, promise.what) - before, promise.gain)
+            << enumText(kind) << " level " << building->level() << " promises \"" << promise.line
+            << '"';
+      }
+    }
+    if (standing.empty()) home().DestroyObject(building);
+  }
+  EXPECT_GT(steps, 200);
+}
+
+TEST_F(Buildings, TownCentersUnlockWhatTheyPromise) {
+  QELBuilding& town = *home().townCenter();
+  // The second pet tower also waits for the pets' third map.
+  QelPet::PetManager::Instance()->ParallelSpaceData()->isLevelUnlocked = 1;
+  for (auto before = shopOffers(); town.level() < 10;) {
+    page().InitUpgradeUI(&town, true, true, nullptr);
+    std::map<std::string, std::string> promised;  // by names, as "X2"
+    for (const auto* card : page().node().allBelow<UnlockBuildingCard>())
+      promised[card->m_BuildingIconRoot->child(0)->name] = card->m_Count->text();
+    EXPECT_FALSE(promised.empty());
+    page().OnCloseClickV2();
+    complete(town);
+    auto offers = shopOffers();
+    for (const auto& [kind, more] : promised) {
+      const int gain = offers[kind] - before[kind];
+      EXPECT_TRUE(more == "New" ? gain > 0 : more == fmt::format("X{}", gain))
+          << "Town center level " << town.level() << " promises " << more << " " << kind
+          << ", and the shop offers " << gain << " more";
+    }
+    before = offers;
+  }
+}
+
+TEST_F(Buildings, BarracksTrainWhomTheyPromise) {
+  int troops = 0;
+  for (const QELObjectID kind : {BID_Barracks, BID_DarkOilFactory}) {
+    const Ref<QELBuilding> barracks = build(kind, {20, 20}, 0);
+    complete(*barracks);
+    while (barracks->level() < Conf::BuildingConfManager::Instance()->GetMaxLevel(kind)) {
+      page().InitUpgradeUI(barracks, true, true, nullptr);
+      std::vector<int> promised;
+      for (const auto* card : page().node().allBelow<SoldierCard_Camp>())
+        promised.push_back(card->GetItemId());
+      const auto isTrained = [](int troop) {
+        return IntegratedTrainingManager::Instance()->IsArmyUnlock(troop);
+      };
+      EXPECT_TRUE(std::ranges::none_of(promised, isTrained));
+      page().OnCloseClickV2();
+      complete(*barracks);
+      EXPECT_TRUE(std::ranges::all_of(promised, isTrained)) << barracks->level();
+      troops += int(promised.size());
+    }
+  }
+  EXPECT_GT(troops, 10);
+}
+
+}  // namespace

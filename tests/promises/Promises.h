@@ -1,0 +1,83 @@
+// What a page shows as gained comes. For each row of its table a test reads the page, takes the
+// step, and looks at the thing itself. So a new row is tested without a word here; only a new kind
+// of promise needs a place to look at.
+#pragma once
+
+#include <regex>
+
+#include "engine/object/Node.h"
+#include "game/QELUtility.h"
+#include "game/buildings/BuildingData.h"
+#include "game/buildings/QELBuilding.h"
+#include "game/objects/QELObjectID.h"
+#include "game/scenes/GameMode.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
+#include "net/session/SnsGlobal.h"
+#include "tests/api/RunningGame.h"
+#include "tests/backend/SampleData.h"
+#include "tests/random_player/RichPlayer.h"
+
+// A line of a page, such as "Troop space:20+5".
+struct Promise {
+  std::string what, line;
+  double gain;  // the number behind its last plus
+
+  static std::vector<Promise> on(const Component& page) {
+    static const std::regex color(R"(\[([0-9a-fA-F]{6}|-)\])"),
+        gain(R"(\s*([^:+]*).*\+ *([\d.]+).*)");
+    std::vector<Promise> promises;
+    for (const Label* label : page.node().allBelow<Label>()) {
+      const std::string text = std::regex_replace(label->text(), color, "");
+      for (const std::string& line : text::split(text, '\n')) {
+        std::smatch found;
+        if (std::regex_match(line, found, gain))
+          promises.push_back({found[1], line, std::stod(found[2])});
+      }
+    }
+    return promises;
+  }
+};
+
+// A player who has everything, but only a town center in his city. He is out of reach of the
+// server's uploads: it would refuse what comes about by magic here.
+struct Promises : testing::Test {
+  Promises() {
+    // His pets are grown, and awakened.
+    std::string pets;
+    for (int id = 4001; id <= 4010; ++id) {
+      pets += fmt::format(R"({{"item_guid": "{0}", "item_code": "{0}", "pet_id": "{0}", "stack": 1,
+          "star": 5, "evolution": 2, "pet_level": 30, "moshen_level": 1, "moshen_star": 0,
+          "magicList": []}},)",
+                          id);
+    }
+    std::string player = richPlayer();
+    const std::size_t list = player.find(R"("pet_list": [)") + 13;
+    player.replace(list, player.find("      ],", list) - list, pets.substr(0, pets.size() - 1));
+    data.write("new_player.json", player);
+    std::string plan = "1\n";
+    for (int y = 0; y < 44; ++y) {
+      plan += (y == 0 ? "T:::" : y < 4 ? "::::" : "....") + std::string(40, '.') + "\n";
+    }
+    data.write("new_player.txt", plan);
+    data.change("tables/cnf_client_game_settings.json", R"("HasCheckGoldFood", "val": "1")",
+                R"("HasCheckGoldFood", "val": "0")");
+  }
+  void SetUp() override {
+    backend.emplace(0, "--game " + data.folder);
+    game.emplace(*backend, Files::data() + "/cato", "Cato");
+    game->name("Cato");
+    *SnsGlobal::isInResetMode = true;
+  }
+
+  static Ref<QELBuilding> build(QELObjectID id, MapPos cell, int level) {
+    const auto record = QELUtility::GetBuildingData(id);
+    static_cast<BuildingData&>(*record) = BuildingData(id, level, cell, STATE_Idle);
+    const auto made = QELCamera::ActiveScene()->OnCreate(record);
+    return dynamic_cast<QELBuilding*>(made.get());
+  }
+
+  const SampleData data;
+  std::optional<RunningBackend> backend;
+  std::optional<RunningGame> game;
+};

@@ -8,6 +8,9 @@
 #include "base/training/AlchemyFactory.h"
 #include "base/training/MilitaryCamp.h"
 #include "base/training/TrainingBuilding.h"
+#include "base/walls_and_items/Wall.h"
+#include "base/walls_and_items/WallRuneData.h"
+#include "base/walls_and_items/WallRuneManager.h"
 #include "base_ui/army/SoldierCard_Camp.h"
 #include "base_ui/building_info/BuildingInfoAttriBar.h"
 #include "base_ui/building_info/BuildingInfoUI.h"
@@ -266,6 +269,47 @@ TEST_F(Buildings, BringWhatTheirNextLevelPromises) {
     if (standing.empty()) home().DestroyObject(building);
   }
   EXPECT_GT(steps, 200);
+}
+
+// They make it last longer, and hurt who strikes it.
+TEST_F(Buildings, RunesStrengthenWallsAsPromised) {
+  auto& runes = *QuvData::WallRuneManager::Instance();
+  const int highest = runes.MaxRunLevel();
+  const auto rune = std::make_shared<QuvData::WallRuneData>();
+  const auto raise = [&](int level) {
+    rune->rune_level = level;
+    rune->OnRuneLevelChanged();
+  };
+  std::vector<std::vector<Promise>> promised;  // by the present level
+  const Ref<QELBuilding> wall = build(BID_Wall, {20, 20}, 10);
+  for (int level = 0; level < highest; ++level) {
+    raise(level);
+    dynamic_cast<Wall&>(*wall).RuneData(level > 0 ? rune : nullptr);
+    page().Init(wall, true);
+    promised.push_back(Promise::on(page()));
+    ASSERT_EQ(promised.back().size(), 2);
+    page().OnCloseClickV2();
+  }
+  QELCamera::instance()->SetGameMode(MODE_Battle);
+  int hitPoints = 0, thrownBack = 0;
+  for (int level = 0; level <= highest; ++level) {
+    raise(level);
+    rune->wall_uid = 1000 + level;
+    runes.SetOppoWallRunes({rune});
+    const Ref<QELBuilding> attacked = build(BID_Wall, {20, 20}, 10, rune->wall_uid);
+    const int formerPoints = std::exchange(hitPoints, attacked->curHP());
+    const auto soldiers = targets();
+    MessageRouter::instance()->SendAttackMessage(
+        {.damage = 1, .receiver = attacked->uID, .sender = soldiers[0]->uID});
+    const int hurt = soldiers[0]->totalHP() - soldiers[0]->curHP();
+    const int formerHurt = std::exchange(thrownBack, hurt);
+    if (level > 0) {
+      EXPECT_EQ(hitPoints - formerPoints, promised[level - 1][0].gain) << level;
+      EXPECT_EQ(thrownBack - formerHurt, promised[level - 1][1].gain) << level;
+    }
+    attacked->node().destroyNow();
+    for (const auto& soldier : soldiers) soldier->node().destroyNow();
+  }
 }
 
 TEST_F(Buildings, TownCentersUnlockWhatTheyPromise) {

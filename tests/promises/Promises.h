@@ -70,9 +70,10 @@ struct Promises : testing::Test {
     *SnsGlobal::isInResetMode = true;
   }
 
-  static Ref<QELBuilding> build(QELObjectID id, MapPos cell, int level) {
+  static Ref<QELBuilding> build(QELObjectID id, MapPos cell, int level, int uid = 0) {
     const auto record = QELUtility::GetBuildingData(id);
     static_cast<BuildingData&>(*record) = BuildingData(id, level, cell, STATE_Idle);
+    record->uniqueID = uid;  // 0: the next one
     const auto made = QELCamera::ActiveScene()->OnCreate(record);
     return dynamic_cast<QELBuilding*>(made.get());
   }

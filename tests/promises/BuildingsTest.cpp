@@ -20,13 +20,10 @@
 #include "battle/defences/IConsumer.h"
 #include "battle_session/loot/GarageRobComponent.h"
 #include "config/buildings/BuildingConfManager.h"
-#include "config/units/AvatarConf.h"
-#include "config/units/AvatarConfManager.h"
 #include "engine/widgets/Image.h"
 #include "game/AtHand.h"
 #include "game/buildings/OperateType.h"
 #include "game/buildings/ResourceCollectorData.h"
-#include "game/objects/AvatarData.h"
 #include "game/objects/MessageRouter.h"
 #include "game/player/PlayerData.h"
 #include "game/player/Purse.h"
@@ -96,25 +93,11 @@ struct Fight {
   int kept = 0;    // of the gold that robbers take
 };
 
-// Soldiers who stand in front of a tower, and last.
-std::vector<Ref<QELObject>> targets() {
-  std::vector<Ref<QELObject>> made;
-  for (const QELObjectID kind : {AID_Footman, AID_Griffin}) {
-    Conf::AvatarUpgradeConfig& row =
-        *Conf::AvatarConfManager::Instance()->GetConf(kind)->upgradeData.level(1);
-    row.movementSpeed = 0;
-    row.armorValue = row.attackValue = 0;
-    row.hitPoints = 1'000'000;
-    const auto record = std::make_shared<AvatarData>(kind, 1, MapPos{61, 82}, true);
-    made.push_back(QELCamera::ActiveScene()->OnCreate(record));
-  }
-  return made;
-}
-
 int firstHitOf(Defence& tower) {
   if (auto* shots = dynamic_cast<IConsumer*>(&tower)) shots->Reload();
   MessageRouter::instance()->SendMessage(MSG_ChangeState, tower.uID, tower.uID, 0);
-  const auto soldiers = targets();
+  const std::array soldiers = {Promises::target(AID_Footman, {61, 82}),
+                               Promises::target(AID_Griffin, {61, 82})};
   int damage = 0;
   FrameLoop::runUntil(
       [&] {
@@ -298,17 +281,17 @@ TEST_F(Buildings, RunesStrengthenWallsAsPromised) {
     runes.SetOppoWallRunes({rune});
     const Ref<QELBuilding> attacked = build(BID_Wall, {20, 20}, 10, rune->wall_uid);
     const int formerPoints = std::exchange(hitPoints, attacked->curHP());
-    const auto soldiers = targets();
+    const Ref<QELObject> soldier = target(AID_Footman, {61, 82});
     MessageRouter::instance()->SendAttackMessage(
-        {.damage = 1, .receiver = attacked->uID, .sender = soldiers[0]->uID});
-    const int hurt = soldiers[0]->totalHP() - soldiers[0]->curHP();
+        {.damage = 1, .receiver = attacked->uID, .sender = soldier->uID});
+    const int hurt = soldier->totalHP() - soldier->curHP();
     const int formerHurt = std::exchange(thrownBack, hurt);
     if (level > 0) {
       EXPECT_EQ(hitPoints - formerPoints, promised[level - 1][0].gain) << level;
       EXPECT_EQ(thrownBack - formerHurt, promised[level - 1][1].gain) << level;
     }
     attacked->node().destroyNow();
-    for (const auto& soldier : soldiers) soldier->node().destroyNow();
+    soldier->node().destroyNow();
   }
 }
 

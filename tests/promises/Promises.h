@@ -5,10 +5,13 @@
 
 #include <regex>
 
+#include "config/units/AvatarConf.h"
+#include "config/units/AvatarConfManager.h"
 #include "engine/object/Node.h"
 #include "game/QELUtility.h"
 #include "game/buildings/BuildingData.h"
 #include "game/buildings/QELBuilding.h"
+#include "game/objects/AvatarData.h"
 #include "game/objects/QELObjectID.h"
 #include "game/scenes/GameMode.h"
 #include "game/scenes/QELCamera.h"
@@ -25,13 +28,14 @@ struct Promise {
 
   static std::vector<Promise> on(const Component& page) {
     static const std::regex color(R"(\[([0-9a-fA-F]{6}|-)\])"),
-        gain(R"(\s*([^:+]*).*\+ *([\d.]+).*)");
+        gain(R"(\s*([^:+]*).*\+ *(-?[\d.]+).*)");
     std::vector<Promise> promises;
     for (const Label* label : page.node().allBelow<Label>()) {
       const std::string text = std::regex_replace(label->text(), color, "");
       for (const std::string& line : text::split(text, '\n')) {
         std::smatch found;
-        if (std::regex_match(line, found, gain))
+        const bool fits = std::regex_match(line, found, gain);
+        if (fits && std::stod(found[2]) != 0)
           promises.push_back({found[1], line, std::stod(found[2])});
       }
     }
@@ -76,6 +80,20 @@ struct Promises : testing::Test {
     record->uniqueID = uid;  // 0: the next one
     const auto made = QELCamera::ActiveScene()->OnCreate(record);
     return dynamic_cast<QELBuilding*>(made.get());
+  }
+
+  // A friend's soldier who stands there, strikes nobody and lasts.
+  static Ref<QELObject> target(QELObjectID kind, MapPos unitCell) {
+    Conf::AvatarUpgradeConfig& row =
+        *Conf::AvatarConfManager::Instance()->GetConf(kind)->upgradeData.level(1);
+    const Conf::AvatarUpgradeConfig usual = row;
+    row.movementSpeed = 0;
+    row.armorValue = row.attackValue = 0;
+    row.hitPoints = 1'000'000;
+    const auto record = std::make_shared<AvatarData>(kind, 1, unitCell, true);
+    const Ref<QELObject> made = QELCamera::ActiveScene()->OnCreate(record);
+    row = usual;
+    return made;
   }
 
   const SampleData data;

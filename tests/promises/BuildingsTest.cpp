@@ -211,45 +211,47 @@ std::map<std::string, int> shopOffers() {
 
 struct Buildings : Promises {
   BuildingInfoUI& page() { return *QuvGameManager::instance()->buildingInfoUI; }
+
+  // By one level, and with it comes what its window has promised.
+  void upgrade(QELBuilding& building) {
+    struct Row {
+      std::string picture;
+      Promise promise;
+      int before;
+    };
+    std::vector<Row> rows;
+    page().InitUpgradeUI(&building, true, true, nullptr);
+    for (const auto* row : page().node().allBelow<BuildingInfoAttriBar>()) {
+      const std::string picture = row->icon->picture();
+      for (const Promise& promise : Promise::on(*row))
+        rows.push_back({picture, promise, look(building, picture, promise.what)});
+    }
+    page().OnCloseClickV2();
+    complete(building);
+    for (const auto& [picture, promise, before] : rows) {
+      EXPECT_EQ(look(building, picture, promise.what) - before, promise.gain)
+          << enumText(building.objectID) << " level " << building.level() << " promises \""
+          << promise.line << '"';
+    }
+  }
 };
 
 TEST_F(Buildings, BringWhatTheirNextLevelPromises) {
+  const auto highest = [](QELObjectID kind) {
+    return Conf::BuildingConfManager::Instance()->GetMaxLevel(kind);
+  };
   QELCamera::instance()->SetGameMode(MODE_Battle);
   for (const QELObjectID kind : kindsWithLevels()) {
-    const int highest = Conf::BuildingConfManager::Instance()->GetMaxLevel(kind);
-    for (int level = 1; level <= highest; ++level) fights[{kind, level}] = fight(kind, level);
+    for (int level = 1; level <= highest(kind); ++level) fights[{kind, level}] = fight(kind, level);
   }
   QELCamera::instance()->SetGameMode(MODE_Build);
   int steps = 0;
   for (const QELObjectID kind : kindsWithLevels()) {
-    const auto standing = home().GetBuilding(kind);  // the town center
-    if (standing.empty()) complete(*build(kind, {20, 20}, 0));
+    if (kind != BID_TownCenter) complete(*build(kind, {20, 20}, 0));
     const Ref<QELObject> object = home().GetBuilding(kind).front();
-    const Ref<QELBuilding> building = dynamic_cast<QELBuilding*>(object.get());
-    while (canBeUpgraded(*building) &&
-           building->level() < Conf::BuildingConfManager::Instance()->GetMaxLevel(kind)) {
-      ++steps;
-      page().InitUpgradeUI(building, true, true, nullptr);
-      struct Row {
-        std::string picture;
-        Promise promise;
-        int before;
-      };
-      std::vector<Row> rows;
-      for (const auto* row : page().node().allBelow<BuildingInfoAttriBar>()) {
-        for (const Promise& promise : Promise::on(*row))
-          rows.push_back(
-              {row->icon->picture(), promise, look(*building, row->icon->picture(), promise.what)});
-      }
-      page().OnCloseClickV2();
-      complete(*building);
-      for (const auto& [picture, promise, before] : rows) {
-        EXPECT_EQ(look(*building, picture, promise.what) - before, promise.gain)
-            << enumText(kind) << " level " << building->level() << " promises \"" << promise.line
-            << '"';
-      }
-    }
-    if (standing.empty()) home().DestroyObject(building);
+    auto& building = dynamic_cast<QELBuilding&>(*object);
+    for (; canBeUpgraded(building) && building.level() < highest(kind); ++steps) upgrade(building);
+    if (kind != BID_TownCenter) home().DestroyObject(&building);
   }
   EXPECT_GT(steps, 200);
 }

@@ -6,7 +6,7 @@
 
 struct NewPlayer {
   static void begin(const std::string& name) {
-    for (int i = 0; i < 40 && !Driver::sees("btnOK"); ++i) {
+    for (int i = 0; i < 40 && !Driver::sees("dialogUI/m_InputBox"); ++i) {
       for (const char* const no : {"InvitationCodeUi/No", "Buttons/m_CancelButton"}) {
         if (Driver::sees(no)) Driver::click(no);
       }

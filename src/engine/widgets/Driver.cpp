@@ -73,6 +73,8 @@ Target look(const std::string& what) {
   Target target{nullptr, {}, "there is no such thing in the scene"};
   for (const BoxCollider* box : called(what)) {
     target = reach(*box);
+    if (target.obstacle.empty() && !UiCamera::isMeant(target.point))
+      target.obstacle = "it has only just come up under the pointer";
     if (target.obstacle.empty()) break;
   }
   return target;

@@ -16,6 +16,8 @@ namespace {
 constexpr float mouseThreshold = 4;    // pixels: moved farther, a press is no click
 constexpr float fingerThreshold = 20;  // UI units
 constexpr double doubleClickTime = 0.4;
+constexpr float samePlace = 0.03f;    // of the screen's height: so near together people click on
+constexpr double longestFrame = 0.1;  // seconds: nobody sees more in a longer one
 
 // What a pointer does in this frame.
 struct Pointing {
@@ -30,7 +32,24 @@ struct Hit {
   Ref<Camera> camera;
 };
 
+// What somebody means who clicks.
+struct Aim {
+  Ref<Node> node;
+  std::string path;  // none for the scene
+  Vec2 place;
+  double time = 0;        // of the end of his click
+  bool isAnswer = false;  // to what its window has asked before
+
+  // Lists make their rows anew when one of them is clicked.
+  bool is(const Node* hit) const {
+    if (isAnswer || !hit) return !isAnswer && path.empty();
+    const bool gone = !node || !node->activeInScene();
+    return node == hit || (gone && path == hit->path());
+  }
+};
+
 struct Press : UiTouch {
+  Aim aim;
   Ref<Camera> camera;
   bool onWidget = false;  // it began on one
   bool moved = false;     // past the threshold, if only once
@@ -40,6 +59,8 @@ struct Events {
   std::vector<std::unique_ptr<Press>> presses;
   Ref<Node> hovered, selected, clicked;
   double clickTime = 0;
+  std::vector<Aim> aims;  // of the last clicks
+  double time = 0;        // that the player had to look at the screen
   Event<> clicks;
   Press* acting = nullptr;
   Ref<Camera> camera;
@@ -121,8 +142,24 @@ void hover(const Hit& hit) {
   send(hit.node, "OnHover", true);
 }
 
+// Who clicks fast means what he has clicked before, not what has come up under his pointer since.
+const Aim* lastAim(Vec2 place) {
+  const float near = samePlace * Input::screenSize().y;
+  const auto& aims = events_->aims;
+  const auto last = std::find_if(aims.rbegin(), aims.rend(), [&](const Aim& aim) {
+    return (aim.place - place).length() < near;
+  });
+  return last == aims.rend() ? nullptr : &*last;
+}
+
 void begin(Press& press) {
   const Hit hit = under(press.position);
+  if (const Aim* const last = lastAim(press.position); last && !last->is(hit.node)) {
+    press.aim = *last;
+    press.onWidget = true;
+    return;
+  }
+  press.aim = {hit.node, hit.node ? hit.node->path() : "", press.position};
   press.pressed = hit.node;
   press.camera = hit.camera;
   press.onWidget = hit.node != nullptr;
@@ -197,6 +234,17 @@ void follow(const Pointing& now) {
   events.acting = nullptr;
 }
 
+// Its end begins the pause after which something else can be meant. A drag is no click.
+void end(const Press& press) {
+  Events& events = *events_;
+  if (!press.moved) {
+    Aim& aim = events.aims.emplace_back(press.aim);
+    aim.place = press.position;
+    aim.time = events.time;
+  }
+  std::erase_if(events.presses, [&](const auto& one) { return one.get() == &press; });
+}
+
 std::vector<Pointing> pointersDown() {
   std::vector<Pointing> all;
   if (Input::held() || Input::released()) {
@@ -214,6 +262,9 @@ std::vector<Pointing> pointersDown() {
 
 void UiCamera::sendEvents() {
   Events& events = *events_;
+  events.time += std::min<double>(Clock::realFrameTime(), longestFrame);
+  std::erase_if(events.aims,
+                [&](const Aim& aim) { return events.time - aim.time > doubleClickTime; });
   if ((!Input::held() && !Input::released()) || Input::pressed()) hover(under(Input::pointer()));
   if (Input::wheel() != 0) send(events.hovered, "OnScroll", Input::wheel());
 
@@ -227,8 +278,7 @@ void UiCamera::sendEvents() {
     const bool widget = pressOf(one).onWidget;
     onWidget |= widget;
     sceneEnds |= !widget && one.ends;
-    if (one.ends)
-      std::erase_if(events.presses, [&](const auto& press) { return press->id == one.id; });
+    if (one.ends) end(pressOf(one));
   }
   Input::overWidget(!sceneEnds && (onWidget || events.hovered));
 }
@@ -238,6 +288,20 @@ Camera* UiCamera::currentCamera() { return events_->camera; }
 Vec3 UiCamera::lastHit() { return events_->hit; }
 Node* UiCamera::hovered() { return events_->hovered; }
 Node* UiCamera::at(Vec2 screen) { return under(screen).node; }
+
+bool UiCamera::isMeant(Vec2 screen) {
+  const Aim* const last = lastAim(screen);
+  return !last || last->is(at(screen));
+}
+
+void UiCamera::asks(const Node& window) {
+  const auto takeBack = [parts = window.path() + "/"](Aim& aim) {
+    aim.isAnswer |= aim.path.starts_with(parts);
+  };
+  std::ranges::for_each(events_->aims, takeBack);
+  for (const auto& press : events_->presses) takeBack(press->aim);
+}
+
 Node* UiCamera::selected() { return events_->selected; }
 Event<>& UiCamera::clicks() { return events_->clicks; }
 

@@ -5,6 +5,9 @@
 // Events are sent by name to every component of the node whose collider was hit: OnPress(bool),
 // OnDrag(Vec2 pixels), then at the release OnPress(false) and either OnDrop(Node*), to the widget
 // below, or OnClick and OnDoubleClick; OnHover(bool), OnScroll(float) and OnSelect(bool).
+//
+// Who clicks fast means what he has clicked before, not what has come up under his pointer since:
+// a press that closely follows a click at the same place counts for the same thing or for nothing.
 #pragma once
 
 #include "engine/camera/Camera.h"
@@ -24,6 +27,11 @@ class UiCamera : public Component {
   static Vec3 lastHit();           // in the world
   static Node* hovered();
   static Node* at(Vec2 screen);  // whom a press there would reach; none where the scene is
+  // A press there would count by now.
+  static bool isMeant(Vec2 screen);
+  // A window asks something from now on. Its buttons may be where they were; clicks on them that
+  // have begun before don't answer it.
+  static void asks(const Node& window);
   // The widget clicked last, until something else is pressed.
   static Node* selected();
   static void select(Node* node);

@@ -18,6 +18,7 @@ void QuvUIBase::Open(bool closePre) {
     }
   }
   open.push_back(this);
+  UiCamera::asks(node());
   node().active(true);
   mFinalScale = Vec3::one();
   mBeginScale = Vec3::one() * cScale;

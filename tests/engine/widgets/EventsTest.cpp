@@ -211,6 +211,7 @@ TEST_F(Events, FingersActByThemselves) {
 
 TEST_F(Events, TheFrontmostTakesTheTouch) {
   const auto front = [&] {
+    FrameLoop::run(0.5);
     mouse({0, 0}, true);
     const std::string name = UiCamera::currentTouch() ? "" : heard().at(0);
     mouse({0, 0}, false);
@@ -247,12 +248,67 @@ TEST_F(Events, TheFrontmostTakesTheTouch) {
   EXPECT_EQ(front(), "button press");
 }
 
+// Who clicks fast means what he has clicked before.
+TEST_F(Events, WhatComesUpUnderThePointerIsNotMeantYet) {
+  Ref<Node> list = Node::create("list", root), above;
+  const auto tap = [&](Vec2 place) {
+    mouse(place, true);
+    mouse(place, false);
+    return heard();
+  };
+  const auto onAndOn = [&] {
+    std::size_t clicks = 0;
+    for (int i = 0; i < 9; ++i) {
+      FrameLoop::run(0.2);
+      clicks += std::ranges::count(tap({3, 0}), "row click");
+    }
+    return clicks;
+  };
+
+  // A question, the end of one, and the scene behind it.
+  box("behind", {0, 0, 5});
+  above = box("above", {0, 0});
+  Witness::reactions["above click"] = [&] { above->destroy(); };
+  EXPECT_EQ(tap({0, 0}).size(), 3);
+  EXPECT_EQ(tap({0, 0}), Calls());
+  EXPECT_EQ(tap({200, 0}), Calls());
+  EXPECT_FALSE(Input::overWidget()) << "elsewhere he has not clicked before";
+  FrameLoop::frame(2);  // a slow one, in which he sees nothing
+  EXPECT_EQ(tap({5, 5}), Calls());
+  FrameLoop::run(0.5);
+  EXPECT_EQ(tap({5, 5}).size(), 3);
+  root->find("behind")->destroy();
+  mouse({0, 0}, true);
+  EXPECT_TRUE(Input::overWidget());
+  mouse({0, 0}, false);
+  FrameLoop::run(0.5);
+
+  // Rows that are made anew are still the same for him.
+  const auto makeRow = [&] { box("row", {0, 0}, {100, 100}, list); };
+  makeRow();
+  Witness::reactions["row click"] = [&] { list->child(0)->destroy(), makeRow(); };
+  EXPECT_EQ(onAndOn(), 9);
+  // Not so once their window has asked something else.
+  Witness::reactions["row click"] = [&] { UiCamera::asks(*list); };
+  FrameLoop::run(0.5);
+  EXPECT_EQ(onAndOn(), 1);
+
+  // Who has dragged has not clicked.
+  FrameLoop::run(0.5);
+  mouse({0, 0}, true);
+  mouse({9, 0}, true);
+  mouse({9, 0}, false);
+  box("next", {0, 0, -5});
+  EXPECT_EQ(heard().size() + tap({0, 0}).size(), 6);
+}
+
 TEST_F(Events, PanelsCutTouchesOff) {
   Node* list = Node::create("list", root);
   auto* panel = list->add<ClipPanel>();
   panel->clipSize = {100, 100};
   box("row", {0, 0}, {400, 400}, list);
   const auto presses = [&](Vec2 place) {
+    FrameLoop::run(0.5);
     mouse(place, true);
     mouse(place, false);
     return !heard().empty();

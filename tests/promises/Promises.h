@@ -26,19 +26,22 @@ struct Promise {
   std::string what, line;
   double gain;  // the number behind its last plus
 
-  static std::vector<Promise> on(const Component& page) {
+  static std::vector<Promise> in(const std::string& words) {
     static const std::regex color(R"(\[([0-9a-fA-F]{6}|-)\])"),
-        gain(R"(\s*([^:+]*).*\+ *(-?[\d.]+).*)");
+        gain(R"(\s*([^:+]*?)[ :]*(|[-\d].*)\+ *(-?[\d.]+).*)");
     std::vector<Promise> promises;
-    for (const Label* label : page.node().allBelow<Label>()) {
-      const std::string text = std::regex_replace(label->text(), color, "");
-      for (const std::string& line : text::split(text, '\n')) {
-        std::smatch found;
-        const bool fits = std::regex_match(line, found, gain);
-        if (fits && std::stod(found[2]) != 0)
-          promises.push_back({found[1], line, std::stod(found[2])});
-      }
+    for (const std::string& line : text::split(std::regex_replace(words, color, ""), '\n')) {
+      std::smatch found;
+      const bool fits = std::regex_match(line, found, gain);
+      if (fits && std::stod(found[3]) != 0)
+        promises.push_back({found[1], line, std::stod(found[3])});
     }
+    return promises;
+  }
+  static std::vector<Promise> on(const Component& page) {
+    std::vector<Promise> promises;
+    for (const Label* label : page.node().allBelow<Label>())
+      for (const Promise& promise : in(label->text())) promises.push_back(promise);
     return promises;
   }
 };

@@ -112,30 +112,10 @@ TEST_F(Heroes, GetWhatIsWrittenOnEquipment) {
   EXPECT_GT(promises, 200);
 }
 
-JsonValue building(int number, QELObjectID kind, MapPos lot, int level, int hero = 0) {
-  return JsonMap{{"build_id", number},
-                 {"build_type", int(kind)},
-                 {"position", lot.x + 44 * lot.y},
-                 {"level", level},
-                 {"status", 1},
-                 {"hero_id", hero}};
-}
-
-BattleSceneManager& beginAttackOn(const JsonList& buildings) {
-  QELCamera::instance()->SetGameMode(MODE_Build);
-  QELCamera::instance()->SetGameMode(MODE_Battle);
-  QELDataManager::instance()->LoadFromString(
-      std::make_shared<JsonMap>(JsonMap{{"map", buildings}}));
-  RandomManager::instance()->Reset();
-  RandomManager::instance()->seed(7);
-  Random::seed(7);
-  return *QELCamera::ActiveScene<BattleSceneManager>();
-}
-
 // How he attacks a town center: half a minute of it.
 std::string attackOf(QELObjectID hero) {
-  BattleSceneManager& battle = beginAttackOn(
-      {building(1, BID_TownCenter, {20, 20}, 10), building(2, BID_Barn, {26, 20}, 10)});
+  BattleSceneManager& battle = Promises::beginAttackOn(
+      {Promises::standing(1, BID_TownCenter, {20, 20}), Promises::standing(2, BID_Barn, {26, 20})});
   battle.military().clear();
   battle.military()[hero] = 1;
   battle.CalculateArmyCount();
@@ -281,7 +261,7 @@ TEST_F(Heroes, StrikeWhoStandsBeforeThem) {
   for (const auto& [id, hero] : player().heroDict) {
     PlayerManager::instance()->Opponent->heroDict[id] = std::make_shared<HeroData>(*hero);
     beginAttackOn(
-        {building(1, BID_TownCenter, {26, 20}, 10), building(2, BID_DefensePost, {20, 22}, 1, id)});
+        {standing(1, BID_TownCenter, {26, 20}), standing(2, BID_DefensePost, {20, 22}, id)});
     const Ref<QELObject> soldier = target(AID_Footman, {63, 72});
     const bool struck = FrameLoop::runUntil(
         [&, before = soldier->curHP()]() mutable {

@@ -5,14 +5,18 @@
 
 #include <regex>
 
+#include "battle_session/scenes/BattleSceneManager.h"
 #include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
+#include "engine/lang/Random.h"
 #include "engine/object/Node.h"
 #include "game/QELUtility.h"
 #include "game/buildings/BuildingData.h"
 #include "game/buildings/QELBuilding.h"
+#include "game/layouts/QELDataManager.h"
 #include "game/objects/AvatarData.h"
 #include "game/objects/QELObjectID.h"
+#include "game/objects/RandomManager.h"
 #include "game/scenes/GameMode.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
@@ -97,6 +101,28 @@ struct Promises : testing::Test {
     const Ref<QELObject> made = QELCamera::ActiveScene()->OnCreate(record);
     row = usual;
     return made;
+  }
+
+  // Of a layout; a defense post belongs to a hero.
+  static JsonValue standing(int number, QELObjectID kind, MapPos lot, int hero = 0) {
+    const int level = kind == BID_DefensePost ? 1 : 10;
+    return JsonMap{{"build_id", number},
+                   {"build_type", int(kind)},
+                   {"position", lot.x + 44 * lot.y},
+                   {"level", level},
+                   {"status", 1},
+                   {"hero_id", hero}};
+  }
+  // Chance is always the same there.
+  static BattleSceneManager& beginAttackOn(const JsonList& buildings) {
+    QELCamera::instance()->SetGameMode(MODE_Build);
+    QELCamera::instance()->SetGameMode(MODE_Battle);
+    QELDataManager::instance()->LoadFromString(
+        std::make_shared<JsonMap>(JsonMap{{"map", buildings}}));
+    RandomManager::instance()->Reset();
+    RandomManager::instance()->seed(7);
+    Random::seed(7);
+    return *QELCamera::ActiveScene<BattleSceneManager>();
   }
 
   const SampleData data;

@@ -3,6 +3,7 @@
 // addresses to the web server here.
 #include <fcntl.h>
 #include <httplib.h>
+#include <poll.h>
 #include <sys/file.h>
 
 #include <csignal>
@@ -19,28 +20,32 @@ namespace {
 
 constexpr const char* usage =
     "backend --port NUMBER --data FOLDER [--game FOLDER] [--misbehave WORDS] [--developers]\n"
+    "        [--until-closed]\n"
     "\n"
     "--port 0 takes a free port. The port is printed once it answers. --data is where the players\n"
     "are kept, --game the sample game data. --misbehave answers badly, as Misbehaviour.h tells:\n"
     "\"late every 3\". --developers takes what only developers ask for: changes to the bases of "
     "the\n"
-    "computer, free items, and requests to /misbehave, /notice, /debug and /clock.\n";
+    "computer, free items, and requests to /misbehave, /notice, /debug and /clock.\n"
+    "--until-closed ends once nobody could read its port any more, and not by a signal.\n";
 
 struct Options {
   int port = 0;  // 0: a free one
   std::string data;
   std::string game = "backend/data";  // the sample game data
   std::string misbehave = "well";
-  bool developers = false;
+  bool developers = false, untilClosed = false;
 };
 
 std::optional<Options> read(const std::vector<std::string>& arguments) {
   Options options;
   const std::map<std::string, std::string*> texts = {
       {"--data", &options.data}, {"--game", &options.game}, {"--misbehave", &options.misbehave}};
+  const std::map<std::string, bool*> switches = {{"--developers", &options.developers},
+                                                 {"--until-closed", &options.untilClosed}};
   for (auto word = arguments.begin(); word != arguments.end(); ++word) {
-    if (*word == "--developers") {
-      options.developers = true;
+    if (const auto flag = switches.find(*word); flag != switches.end()) {
+      *flag->second = true;
       continue;
     }
     const auto text = texts.find(*word);
@@ -111,6 +116,15 @@ sigset_t holdEndSignals() {
   return ends;
 }
 
+// When a machine shuts down or a terminal is closed, all its programs hear of it at once. A game
+// then still has something to tell, and holds the pipe open in which its port was told.
+void awaitClosed() {
+  std::signal(SIGHUP, SIG_IGN);
+  pollfd output{STDOUT_FILENO, 0, 0};
+  while (poll(&output, 1, -1) < 1) {
+  }
+}
+
 // Two servers would write over each other's players. The lock ends with this program.
 bool isAlone(const std::string& folder) {
   const int lock = open((folder + "/lock").c_str(), O_CREAT | O_RDWR | O_CLOEXEC, 0600);
@@ -165,7 +179,7 @@ int main(int count, char** arguments) {
   std::optional<Rivals> rivals(server);
 
   int signal = 0;
-  sigwait(&ends, &signal);
+  options->untilClosed ? awaitClosed() : void(sigwait(&ends, &signal));
   rivals.reset();
   misbehaviour.end();
   web.stop();

@@ -1,6 +1,10 @@
 // The game as a program: reads the command line, opens the window (or none) and runs frames until
 // the game ends. Everything else starts with the first scene.
+#include <dlfcn.h>
+#include <unistd.h>
+
 #include <chrono>
+#include <csignal>
 #include <cstdio>
 #include <ctime>
 #include <thread>
@@ -124,6 +128,27 @@ double realSeconds() {
   return static_cast<double>(time.tv_sec) + static_cast<double>(time.tv_nsec) / 1e9;
 }
 
+// A closed terminal ends the game as a shutdown does, of which the window hears.
+void endWithTerminal() {
+  const auto before = std::signal(SIGHUP, [](int) { std::raise(SIGTERM); });
+  if (before == SIG_IGN) std::signal(SIGHUP, SIG_IGN);  // it was started to outlive its terminal
+  std::signal(SIGPIPE, [](int) {});  // whoever reads the log may have ended before
+}
+
+// When a desktop ends before its programs, its library ends them from within a frame. The server is
+// told before that what was done.
+void endWithScreen() {
+  void* const library = dlopen("libX11.so.6", RTLD_LAZY | RTLD_NOLOAD);
+  if (!library) return;  // the window is shown otherwise
+  using Lost = int(void* screen);
+  const auto whenLost = reinterpret_cast<Lost* (*)(Lost*)>(dlsym(library, "XSetIOErrorHandler"));
+  whenLost([](void*) -> int {
+    static bool known = false;
+    if (!std::exchange(known, true)) App::end();
+    std::_Exit(1);
+  });
+}
+
 // Runs frames until the game ends, the wanted scene is there or the frames are used up.
 void play(const Options& options) {
   double last = realSeconds(), due = last;
@@ -161,15 +186,18 @@ int main(int argc, char** argv) {
     std::fputs(usage, stdout);
     return 0;
   }
+  close_range(3, ~0U, CLOSE_RANGE_CLOEXEC);  // a browser that it opens holds nothing of its starter
   Options options;
   if (const std::string wrong = read(argc, argv, options); !wrong.empty()) {
     std::fprintf(stderr, "\"%s\" is not understood. --help lists the options.\n", wrong.c_str());
     return 2;
   }
+  endWithTerminal();
   if (!start(options)) {
     std::fputs("There is no display to play on. Start the game on a desktop.\n", stderr);
     return 1;
   }
+  endWithScreen();
   const bool attacked = options.attack.empty() || attack(options.attack);
   if (options.attack.empty()) play(options);
   const bool reached = options.until.empty() || Scene::name() == options.until;

@@ -50,7 +50,8 @@ struct Screen {
 
   // Stays without one where there is no screen to open it on.
   void openWindow(const std::string& title) {
-    if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return Log::warning("no window: {}", SDL_GetError());
+    if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0)
+      return Log::warning("no window: {}", SDL_GetError());
     // Where it finds no screen, the library offers windows that nobody sees.
     const std::string_view system = SDL_GetCurrentVideoDriver();
     if (system == "offscreen" && !SDL_getenv("SDL_VIDEODRIVER")) return;
@@ -70,9 +71,16 @@ struct Screen {
       Log::error("the window stays empty: {}", SDL_GetError());
   }
 
+  // On a screen without room for it and its frame it takes all there is.
   SDL_Window* makeWindow(const std::string& title) const {
-    return SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width,
-                            height, SDL_WINDOW_RESIZABLE | SDL_WINDOW_HIDDEN);
+    constexpr int frame = 40;
+    SDL_Rect room{0, 0, width, height + frame};
+    SDL_GetDisplayUsableBounds(0, &room);
+    const bool fits = room.w >= width && room.h >= height + frame;
+    return SDL_CreateWindow(
+        title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, std::min(width, room.w),
+        std::min(height, room.h - frame),
+        SDL_WINDOW_RESIZABLE | SDL_WINDOW_HIDDEN | (fits ? 0 : SDL_WINDOW_MAXIMIZED));
   }
 
   // Calls back with a canvas for the whole picture.

@@ -50,6 +50,8 @@ struct Screen {
 
   // Stays without one where there is no screen to open it on.
   void openWindow(const std::string& title) {
+    // An input method shows the sign that is being put together, too.
+    SDL_SetHint(SDL_HINT_IME_INTERNAL_EDITING, "1");
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0)
       return Log::warning("no window: {}", SDL_GetError());
     // Where it finds no screen, the library offers windows that nobody sees.

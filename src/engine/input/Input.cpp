@@ -32,6 +32,7 @@ struct Device {
   Mouse mouse;
   bool pressed = false, released = false, lost = false, overWidget = false, typing = false;
   float wheel = 0;
+  Rect typingPlace;
   std::vector<Touch> touches;
   std::array<KeyState, keyCount> keys;
   std::string text;
@@ -150,6 +151,8 @@ bool Input::keyReleased(Key key) { return told(key) && stateOf(key).released; }
 
 bool Input::typing() { return device_->typing; }
 void Input::typing(bool on) { device_->typing = on; }
+Rect Input::typingPlace() { return device_->typingPlace; }
+void Input::typingPlace(Rect place) { device_->typingPlace = place; }
 const std::string& Input::typedText() { return device_->text; }
 
 std::string Input::clipboard() {

@@ -49,6 +49,9 @@ class Input {
   // An input takes the typed letters; the host then shows the screen keyboard.
   static bool typing();
   static void typing(bool on);
+  // Where the next letter comes, as high as its line: an input method shows beside it what it offers.
+  static Rect typingPlace();
+  static void typingPlace(Rect place);
   // In this frame; "\b" rubs out, "\n" submits, and the keys below move within the text.
   static const std::string& typedText();
   static std::string clipboard();

@@ -99,11 +99,22 @@ void take(const SDL_Event& event) {
   }
 }
 
+Static<Rect> typingPlace_;  // as the system knows it
+
+void tellTypingPlace() {
+  const Rect place = Input::typingPlace();
+  if (std::exchange(*typingPlace_, place) == place) return;
+  const float y = Display::size().y - place.top();
+  const SDL_Rect line{int(place.x), int(y), int(place.width), int(place.height)};
+  SDL_SetTextInputRect(&line);
+}
+
 }  // namespace
 
 void WindowEvents::read() {
   if (Input::typing() != (SDL_IsTextInputActive() == SDL_TRUE))
     Input::typing() ? SDL_StartTextInput() : SDL_StopTextInput();
+  if (Input::typing()) tellTypingPlace();
   SDL_Event event;
   while (SDL_PollEvent(&event)) take(event);
 }

@@ -1,5 +1,6 @@
 #include "engine/widgets/Label.h"
 
+#include "engine/input/Input.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Brush.h"
 #include "engine/widgets/TextLayout.h"
@@ -139,6 +140,8 @@ void Label::draw(Canvas& canvas, const Camera& camera) {
   if (caret < 0) return;
   const Vec2 place = brush.toCanvas(caretPlace());
   font.draw(canvas, '|', place, pixels, brush.lit(brush.colorAt(place)), grey);
+  const float bottom = place.y + (1 - font.ascent()) * pixels;
+  Input::typingPlace({place.x, Input::screenSize().y - bottom, 1, pixels});
 }
 
 // Behind the letter before it, or at the start of the line that a line break has begun.

@@ -1,4 +1,5 @@
 // Check boxes, sliders, inputs and lists: what they take, and whom they tell.
+#include "engine/draw/Display.h"
 #include "engine/widgets/CheckBox.h"
 #include "engine/widgets/Slider.h"
 #include "engine/widgets/TextInput.h"
@@ -152,6 +153,25 @@ TEST_F(Typing, ShowsStarsOrTheDefault) {
   EXPECT_EQ(input->label->text(), "***");
   input->node().active(false);
   EXPECT_FALSE(input->selected() || Input::typing());
+}
+
+TEST_F(Typing, TellsWhereTheNextLetterComes) {
+  Display::open(1136, 640, false);
+  input->label->letterSize(20);
+  const auto place = [&] {
+    FrameLoop::frame(0.5);  // the mark blinks
+    FrameLoop::frame(0.5);
+    return Input::typingPlace();
+  };
+  input->selected(true);
+  const Rect first = place();
+  EXPECT_TRUE(first.contains({568, 320}));
+  input->label->pivot = Pivot::Left;
+  type("ab");
+  const Rect behind = place();
+  EXPECT_GT(behind.x, first.x + 10);
+  input->label->node().localPosition({0, 100, 0});
+  EXPECT_EQ(place(), (Rect{behind.x, behind.y + 100, behind.width, behind.height}));
 }
 
 TEST_F(Typing, LongLinesStayInTheirField) {

@@ -53,13 +53,20 @@ TEST_F(Controls, PastesBehindWhatIsThere) {
   Driver::wait(0.1f);
   input->type("Julia");
   input->type(std::string(1, char(TypedHome)));
-  Input::clipboard("n us");
-  Input::feedKey(Key::Control, true);
-  for (const bool down : {true, false}) {
-    Input::feedKey(Key::V, down);
-    FrameLoop::frame(0.02);
+  // One hand lifts both keys at once, or either of them first.
+  for (const double pause : {0.02, 0.0}) {
+    for (const std::array lifted : {std::array{Key::V, Key::Control}, {Key::Control, Key::V}}) {
+      Input::clipboard("n");
+      Input::feedKey(Key::Control, true);
+      Input::feedKey(Key::V, true);
+      for (const Key key : lifted) {
+        if (pause > 0) FrameLoop::frame(pause);
+        Input::feedKey(key, false);
+      }
+      FrameLoop::frame(0.02);
+    }
   }
-  EXPECT_EQ(input->text(), "Julian us");
+  EXPECT_EQ(input->text(), "Juliannnn");
 }
 
 TEST_F(Controls, ASwitchGoesRound) {

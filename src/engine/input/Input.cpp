@@ -16,7 +16,7 @@ struct Mouse {
 };
 constexpr int keyCount = static_cast<int>(Key::Other) + 1;
 struct KeyState {
-  bool held = false, pressed = false, released = false;
+  bool held = false, pressed = false, released = false, withControl = false;
 };
 
 struct Device {
@@ -98,6 +98,11 @@ void readKeys(Device& device) {
     state.pressed |= down && !state.held;
     state.released |= !down && state.held;
     state.held = down;
+    if (!down) continue;
+    state.withControl = stateOf(Key::Control).held;
+    if (key == Key::Control) {
+      for (KeyState& other : device.keys) other.withControl |= other.held;
+    }
   }
   device.fedKeys.clear();
 }
@@ -148,6 +153,9 @@ bool Input::anyKeyPressed() {
 bool Input::keyPressed(Key key) { return told(key) && stateOf(key).pressed; }
 bool Input::keyHeld(Key key) { return told(key) && stateOf(key).held; }
 bool Input::keyReleased(Key key) { return told(key) && stateOf(key).released; }
+bool Input::releasedWithControl(Key key) {
+  return stateOf(key).released && stateOf(key).withControl;
+}
 
 bool Input::typing() { return device_->typing; }
 void Input::typing(bool on) { device_->typing = on; }

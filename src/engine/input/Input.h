@@ -46,6 +46,8 @@ class Input {
   static bool keyPressed(Key key);
   static bool keyHeld(Key key);
   static bool keyReleased(Key key);
+  // Came up, and Control was held with it: a hand lifts both in any order.
+  static bool releasedWithControl(Key key);
   // An input takes the typed letters; the host then shows the screen keyboard.
   static bool typing();
   static void typing(bool on);

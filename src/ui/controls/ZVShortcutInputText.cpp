@@ -21,12 +21,12 @@ void ZVShortcutInputText::onStart() {
 }
 
 void ZVShortcutInputText::onFrame() {
-  if (!mInput || !mInput->selected() || !Input::keyHeld(Key::Control)) return;
-  if (Input::keyReleased(Key::V)) {
+  if (!mInput || !mInput->selected()) return;
+  if (Input::releasedWithControl(Key::V)) {
     const std::string pasted = Input::clipboard();  // a line break in it submits nothing
     mInput->type(char(TypedEnd) + (mInput->oneLine ? text::replace(pasted, "\n", " ") : pasted));
   }
-  if (Input::keyReleased(Key::C) && !mInput->password) Input::clipboard(mInput->text());
+  if (Input::releasedWithControl(Key::C) && !mInput->password) Input::clipboard(mInput->text());
 }
 
 }  // namespace ZVTools

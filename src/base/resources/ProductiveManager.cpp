@@ -109,3 +109,8 @@ int ProductiveManager::GetLeftTime(int start, int realTime, int ratio,
                                    const Conf::AccelerateData* record) {
   return start + realTime - serverNow() - GetCurAccTime(start, ratio, record) * (ratio - 1);
 }
+
+bool ProductiveManager::EndedInSleep(int end) {
+  constexpr int longestFrame = 5;
+  return end + longestFrame < serverNow();
+}

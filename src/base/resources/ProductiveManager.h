@@ -44,6 +44,9 @@ class ProductiveManager : public Component {
   static int GetCurAccTime(int start, int ratio, const Conf::AccelerateData* record);
   static int GetTrainTime(int start, int realTime, int ratio, const Conf::AccelerateData* record);
   static int GetLeftTime(int start, int realTime, int ratio, const Conf::AccelerateData* record);
+  // Queues are looked after each second. What ended long before the look did so while the device
+  // slept, and the next of its queue began at that end.
+  static bool EndedInSleep(int end);
 
  private:
   void CheckAndSetPurchaseData(const AccDataPtr& record);

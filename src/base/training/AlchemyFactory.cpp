@@ -166,11 +166,18 @@ void AlchemyFactory::onFrame() {
   if (frameTime < 1) return;
   frameTime = 0;
   const int head = mSvData->trainList.front()->avatar_id, start = mSvData->trainStartTime;
-  const int duration = ProductiveManager::GetTrainTime(start, spell(head).trainingTime(),
-                                                       CurAccRatio(), AccData().get());
-  if (start + duration > serverNow()) return;
+  const int end = start + ProductiveManager::GetTrainTime(start, spell(head).trainingTime(),
+                                                          CurAccRatio(), AccData().get());
+  if (end > serverNow()) return;
   CompleteAlchemy(head, true);
-  if (!mSvData->trainList.empty()) StartTraining(mSvData->trainList.front(), 0);
+  if (mSvData->trainList.empty()) return;
+  const std::shared_ptr<ArmyData> next = mSvData->trainList.front();
+  int left = 0;
+  if (ProductiveManager::EndedInSleep(end)) {
+    mSvData->trainStartTime = end;
+    left = std::max(1, end + spell(next->avatar_id).trainingTime() - serverNow());
+  }
+  StartTraining(next, left);
 }
 
 const AlchemyFactory::ArmyList& AlchemyFactory::AlchemyList() const {

@@ -207,18 +207,21 @@ void TrainingBuilding::TrainFinishNow() {
 }
 
 void TrainingBuilding::CompleteTrain() {
-  if (mTrainingBuildingData->trainList.empty()) return;
+  const BarracksData& record = *mTrainingBuildingData;
+  if (record.trainList.empty()) return;
+  if (const Ref<TrainingUI> panel = QuvGameManager::instance()->realTrainUI) {
+    panel->mNeedUpdate = true;
+  }
+  const int start = record.trainStartTime;
+  const int end = start + GetTrainingTime(troop(record.trainList.front()->avatar_id), start);
+  if (!record.buffered && ProductiveManager::EndedInSleep(end)) {
+    StopShowing();
+    ShowWork(false);
+    return TrainOffline();
+  }
   const bool placed = PlaceFirst(TrainState::Online);
   ShowWork(false);
-  if (placed) {
-    if (const Ref<TrainingUI> panel = QuvGameManager::instance()->realTrainUI) {
-      panel->mNeedUpdate = true;
-    }
-    if (!mTrainingBuildingData->trainList.empty()) {
-      StartTrain(0, true);
-      return;
-    }
-  }
+  if (placed && !record.trainList.empty()) return StartTrain(0, true);
   if (mTrainingBar) mTrainingBar->Clear();
   ShowOperateHint();
 }

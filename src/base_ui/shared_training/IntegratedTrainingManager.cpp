@@ -96,6 +96,11 @@ void IntegratedTrainingManager::CheckTrainingState() {
   const int now = serverNow(), elapsed = now - mData->trainStartTime;
   head.leftTime = UnitTime(*mData, head.avatar_id) - mData->GetAccRatio(now) * elapsed;
   if (head.leftTime >= 1) return;
+  const int start = mData->trainStartTime;
+  const Conf::AvatarConf& troop = *mData->GetCArmyConf(head.avatar_id)->armyCfg;
+  if (ProductiveManager::EndedInSleep(start + GetTrainingTime(troop, start))) {
+    return IntegratedTrainOffline();
+  }
   try {
     CompleteTrain();
   } catch (const std::exception& failed) {

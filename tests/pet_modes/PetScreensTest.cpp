@@ -157,7 +157,7 @@ TEST_F(Attack, CardsOfTroopsStandInTheirOrder) {
   EXPECT_EQ(order, "201 203 99 601 4005 ");
 }
 
-TEST(MagicBox, ShowsAllThirtySouls) {
+TEST(MagicBox, ShowsAllOfThirtyDraws) {
   const SampleData data;
   data.change("new_player.json", R"("buy_raid_cost": 10, "challenge_data": [])",
               R"("buy_raid_cost": 10, "challenge_data": [{"id": "Forest_1", "star": 3}])");
@@ -165,7 +165,7 @@ TEST(MagicBox, ShowsAllThirtySouls) {
   const RunningBackend backend(0, "--game " + data.folder);
   const RunningGame game(backend, Files::data() + "/player");
   game.name("Lena");
-  for (const char* const button : {"Pets", "Draw", "Thirty souls"}) {
+  for (const char* const button : {"Pets", "Draw", "Thirty times"}) {
     Driver::click(button);
     Driver::wait(1);
   }

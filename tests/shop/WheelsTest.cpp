@@ -44,7 +44,7 @@ TEST_P(Wheel, TurnsAgainAfterARefusalAndWaitsForALostAnswer) {
   };
   *ZVSnsEvent::sOnEncodeTrigger += {Owner::always(), askWithout};
   Driver::click("Turn");
-  EXPECT_TRUE(FrameLoop::runUntil([] { return tells("stuck"); }));
+  EXPECT_TRUE(FrameLoop::runUntil([] { return tells("did not turn"); }));
   ZVSnsEvent::sOnEncodeTrigger->clear();
   EXPECT_EQ(coins(), 2);
 

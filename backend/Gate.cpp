@@ -18,6 +18,7 @@ namespace {
 
 constexpr std::size_t mostLinks = 300, longestHead = 64 << 10, longestBody = 2 << 20;
 constexpr int deepest = 64, mostEntries = 500000;
+constexpr std::size_t longestLog = 1 << 20;  // what went wrong in a game; no other text is as long
 
 // A thread for each link that is open. Those that have ended leave theirs to the next.
 class Threads : public httplib::TaskQueue {
@@ -150,14 +151,17 @@ class WebServer : public httplib::Server {
 void needModestSize(std::string_view text) {
   if (text.size() > longestText) throw TooMuch("the text is too long");
   int depth = 0, entries = 0;
+  std::size_t letters = 0;  // in these quotes
   bool quoted = false;
   for (std::size_t i = 0; i < text.size(); ++i) {
     const char letter = text[i];
     if (letter == '"') quoted = !quoted;
     if (quoted) {
+      if (++letters > longestLog) throw TooMuch("a text in it is too long");
       i += letter == '\\';
       continue;
     }
+    letters = 0;
     depth += (letter == '[' || letter == '{') - (letter == ']' || letter == '}');
     entries += letter == ',' || letter == '[' || letter == '{';
     if (depth > deepest) throw TooMuch("it is nested too deeply");
@@ -165,20 +169,31 @@ void needModestSize(std::string_view text) {
   }
 }
 
-// In bytes. Names are seen by others; a log tells what went wrong in a game.
+// In bytes. Names are seen by others.
 std::size_t longest(const std::string& name) {
   static const std::map<std::string, std::size_t> known = {
-      {"nickname", 200}, {"role_name", 200}, {"username", 200}, {"email", 200},
-      {"name", 200},     {"device_id", 200}, {"log", 1 << 20}};
+      {"nickname", 200}, {"role_name", 200}, {"username", 200},  {"email", 200},
+      {"name", 200},     {"device_id", 200}, {"log", longestLog}};
   const auto one = known.find(name);
   return one == known.end() ? 4000 : one->second;
 }
 
-void needShortTexts(const json& value, const std::string& name) {
-  if (value.is_string() && value.get_ref<const std::string&>().size() > longest(name))
+// Operations work for each entry of a list or record. Only what is kept or counted as it comes can
+// be longer than a city has buildings.
+bool isLong(const json& list, const std::string& name) {
+  constexpr std::size_t usual = 2000;
+  static const std::set<std::string> longOnes = {
+      "playdata",   "battleReplayEvents",  "petCmds",     "cmds", "hurts",  // of replays
+      "train_list", "train_complete_list", "instructions"};
+  return list.size() > usual && !longOnes.contains(name);
+}
+
+void needShortParts(const json& value, const std::string& name) {
+  if (value.is_string() ? value.get_ref<const std::string&>().size() > longest(name)
+                        : value.is_structured() && isLong(value, name))
     throw TooMuch(fmt::format("{} is too long", forLog(name)));
   if (!value.is_structured()) return;
-  for (const auto& [key, part] : value.items()) needShortTexts(part, value.is_array() ? name : key);
+  for (const auto& [key, part] : value.items()) needShortParts(part, value.is_array() ? name : key);
 }
 
 }  // namespace
@@ -211,7 +226,7 @@ json parse(std::string_view text) {
   needModestSize(text);
   json value = json::parse(text, nullptr, false);
   if (value.is_discarded()) throw CodecError("the text is no JSON");
-  needShortTexts(value, "");
+  needShortParts(value, "");
   return value;
 }
 
@@ -230,7 +245,7 @@ std::string field(const httplib::Request& request, const char* name) {
   const std::string value =
       request.has_file(name) ? request.get_file_value(name).content : request.get_param_value(name);
   if (!isUtf8(value)) throw TooMuch(fmt::format("{} is no text", name));
-  needShortTexts(value, name);
+  needShortParts(value, name);
   return value;
 }
 

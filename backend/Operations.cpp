@@ -95,7 +95,7 @@ json Call::also(const std::string& operation) {
 
 std::string Call::text(const char* name) const {
   const auto value = asked.find(name);
-  if (value == asked.end() || value->is_null()) return {};
+  if (value == asked.end() || value->is_null() || value->is_structured()) return {};
   return value->is_string() ? value->get<std::string>() : value->dump();
 }
 

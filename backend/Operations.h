@@ -38,7 +38,7 @@ class Call {
   // The reply of another operation to the same caller and parameters.
   json also(const std::string& operation);
 
-  // A parameter; numbers also come as texts.
+  // A parameter; numbers also come as texts. Lists and records are none.
   std::string text(const char* name) const;
   int number(const char* name, int absent = 0) const;
 

@@ -36,6 +36,7 @@ json heardBy(Call& call, const std::string& player);
 // once more needs those alone that he asks for now.
 void withdrawRequests(Call& call, const std::string& player, const std::string& alliance,
                       const std::set<int>& kinds = {Troops, Help});
+void forget(Call& call, const std::string& alliance);  // all that its members have said
 json* findLine(Call& call, const std::string& channel, int kind, const std::string& id);
 json& lineOf(Call& call, const std::string& channel, int kind, const std::string& id);  // refuses
 

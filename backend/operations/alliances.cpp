@@ -326,7 +326,9 @@ void leave(Call& call) {
   }
   const std::string former = idOf(own(call));
   own(call) = nowhere;
-  if (!former.empty()) chat::withdrawRequests(call, call.playerId(), former);
+  if (former.empty()) return;
+  chat::withdrawRequests(call, call.playerId(), former);
+  if (!allianceStands(call, former)) chat::forget(call, former);
 }
 
 json quit(Call& call) {

@@ -72,10 +72,21 @@ void chat::push(Call& call, const std::string& channel, const json& line) {
   }
 }
 
+// Somebody may still want to send a troop, or take his share of a red packet.
+static bool isOpen(const json& line) {
+  constexpr int day = 86400;
+  const json& body = line["message_body"];
+  return line["type"] != int(Help) && body.value("current", 0) < body.value("max", 0) &&
+         line["send_ts"].get<double>() + day > now();
+}
+
 std::string chat::sayFor(Call& call, const std::string& speaker, const std::string& channel,
                          int kind, const json& body) {
   json& lines = linesOf(call, channel);
-  if (lines.size() == remembered) lines.erase(0);
+  if (lines.size() == remembered) {
+    const auto oldest = std::ranges::find_if_not(lines, isOpen);
+    lines.erase(oldest == lines.end() ? lines.begin() : oldest);
+  }
   lines.push_back(signedBy(call, speaker, kind, body));
   push(call, channel, lines.back());
   return lines.back()["id"];
@@ -98,6 +109,10 @@ void chat::withdrawRequests(Call& call, const std::string& player, const std::st
     body["current"] = body["max"];  // games drop what is fulfilled
     push(call, alliance, line);
   }
+}
+
+void chat::forget(Call& call, const std::string& alliance) {
+  call.server.players.common()["chats"].erase(alliance);
 }
 
 json chat::heardBy(Call& call, const std::string& player) {

@@ -103,6 +103,28 @@ const std::vector<Hostile> all = {
                                          {"password", "x"},
                                          {"device_id", std::string(3990, '\1')}});
      }},
+    {"lists in place of ids",
+     [](Game& eve, const RunningBackend&) {
+       for (int i = 0; i < 30; ++i)
+         eve.call("api.playerRegister", {{"username", fmt::format("Eva{}", i)},
+                                         {"password", "x"},
+                                         {"device_id", ValueList(1900, 1234567890)}});
+     }},
+    {"more goods than anybody buys",
+     [](Game& eve, const RunningBackend&) {
+       eve.call("api.cmdsCall", {{"item_list", ValueList(480000, 1)}});
+     }},
+    {"an alliance that has talked much",
+     [](Game& eve, const RunningBackend&) {
+       eve.call("union.unionOp", {{"cmd", "quit"}});
+       eve.call("api.cmdsCall", {{"gold", 40000}});
+       eve.call("union.createUnionV2", {{"name", "Evil"}, {"flag", 1}, {"restriction", -1}});
+       for (int i = 0; i < 90; ++i)
+         EXPECT_EQ(code(eve.call("boardcast.broadcastUnionMessage",
+                                 {{"message", fmt::format("{:3990}", i)}})),
+                   0);
+       eve.call("union.unionOp", {{"cmd", "quit"}});
+     }},
     {"buildings that carry something",
      [](Game& eve, const RunningBackend&) {
        ValueList city;

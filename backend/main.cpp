@@ -7,6 +7,7 @@
 #include <sys/file.h>
 
 #include <csignal>
+#include <filesystem>
 #include <thread>
 
 #include "backend/GameServer.h"
@@ -32,7 +33,7 @@ constexpr const char* usage =
 struct Options {
   int port = 0;  // 0: a free one
   std::string data;
-  std::string game = "backend/data";  // the sample game data
+  std::string game;  // the sample game data; empty for what comes with this program
   std::string misbehave = "well";
   bool developers = false, untilClosed = false;
 };
@@ -58,6 +59,22 @@ std::optional<Options> read(const std::vector<std::string>& arguments) {
   }
   const bool whole = !options.data.empty() && options.port >= 0 && options.port < 65536;
   return whole ? std::optional(options) : std::nullopt;
+}
+
+// Whoever starts this program names folders from where he is. The game's own files lie in the
+// folder of the project, which has this program in its "build". False when there are none.
+bool goHome(Options& options) {
+  namespace fs = std::filesystem;
+  options.data = fs::absolute(options.data);
+  options.game = options.game.empty() ? "backend/data" : fs::absolute(options.game).string();
+  fs::current_path(fs::read_symlink("/proc/self/exe").parent_path().parent_path());
+  for (const std::string& needed :
+       {options.game + "/new_player.json", std::string("assets/data/LevelSaveData.json")}) {
+    if (Files::exists(needed)) continue;
+    Log::error("{} is missing; this program needs the game's data", fs::absolute(needed).string());
+    return false;
+  }
+  return true;
 }
 
 // By hand and from tests: to answer badly, and to live some seconds later.
@@ -146,13 +163,13 @@ int bind(httplib::Server& web, int wanted) {
 }  // namespace
 
 int main(int count, char** arguments) {
-  const std::optional<Options> options = read({arguments + 1, arguments + count});
+  std::optional<Options> options = read({arguments + 1, arguments + count});
   Misbehaviour misbehaviour;
   if (!options || !misbehaviour.tell(options->misbehave)) {
     std::fputs(usage, stderr);
     return 2;
   }
-  if (!Files::makeFolder(options->data)) return 1;
+  if (!goHome(*options) || !Files::makeFolder(options->data)) return 1;
   if (!isAlone(options->data)) {
     Log::error("another server keeps its players in {}; end it, or choose another folder",
                options->data);

@@ -6,6 +6,7 @@
 
 #include "backend/GameServer.h"
 #include "backend/Gate.h"
+#include "backend/TableRows.h"
 #include "engine/store/Codecs.h"
 #include "engine/store/Files.h"
 #include "game/layouts/BasePlan.h"
@@ -92,7 +93,10 @@ json Server::sample(const std::string& name) const {
   if (missing) return nullptr;
   const std::lock_guard lock(samplesMutex_);
   Sample& known = samples_[name];
-  if (known.written != written) known = {written, parsed(file, sampleText(name).value_or(""))};
+  if (known.written != written) {
+    known = {written, parsed(file, sampleText(name).value_or(""))};
+    tellWhatIsLeftOut(file, known.content);
+  }
   return known.content;
 }
 

@@ -74,6 +74,20 @@ json tableRows(const json& table) {
   return rows;
 }
 
+void tellWhatIsLeftOut(const std::string& file, const json& content) {
+  if (!content.is_structured()) return;
+  const json levels = content.is_object() ? content.value("levels", json()) : json();
+  const bool counts = levels.is_array() && levels.size() == 2;
+  for (const auto& [name, value] : content.items()) {
+    tellWhatIsLeftOut(file, value);
+    if (!counts || !value.is_array() || name == "levels") continue;
+    const std::size_t places = levels.at(1).get<int>() - levels.at(0).get<int>() + 1;
+    if (value.size() > places)
+      Log::error("{}: {} and whatever follows it in \"{}\" is left out: \"levels\" has {} places",
+                 file, value[places].dump(), name, places);
+  }
+}
+
 std::string constantOf(const Server& server, std::string_view key) {
   for (const json& row : tableRows(server.sample("tables/cnf_gameplay.json"))) {
     if (row["key"] == key) return row["data"];

@@ -13,6 +13,8 @@
 #include "backend/Server.h"
 
 json tableRows(const json& table);
+// Says in the log what lists have beyond their "levels": that is left out.
+void tellWhatIsLeftOut(const std::string& file, const json& content);
 // A row, or settings of the game, as a record of the game: numbers go to the fields of their names.
 template <class Record>
 Record recordFrom(const json& row) {

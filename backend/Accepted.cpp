@@ -204,5 +204,5 @@ json acceptAll(const accepted::Thing& thing, const json& list, std::size_t most)
 
 json acceptReplay(json log) {
   constexpr std::size_t longest = 1 << 20;
-  return log.dump().size() <= longest ? log : json::object();
+  return log.dump().size() <= longest ? log : json();
 }

@@ -30,6 +30,6 @@ constexpr std::size_t kindsOfTroops = 200;  // in one place, with their levels
 // Refuses what lacks a field that is needed, or has one of another kind.
 json accept(const accepted::Thing& thing, const json& told);
 json acceptAll(const accepted::Thing& thing, const json& list, std::size_t most);
-// What replays need is kept as it comes. A battle that takes too much for it counts without a
-// replay.
+// What replays need is kept as it comes. Null when a battle takes too much for it: that one counts
+// without a replay.
 json acceptReplay(json log);

@@ -10,10 +10,12 @@ json beginAttack(Call& call, const std::string& opponent);
 void meetOpponent(Call& call, const std::string& id);  // the attacker gets to see him
 // A challenge whose opponent the player never met costs nothing. Tells what he has then.
 json giveBackChallenge(Call& call);
-int gameplay(Call& call, std::string_view key);       // a number of the game's table of rules
+int gameplay(Call& call, std::string_view key);  // a number of the game's table of rules
 // What only a replay needs lies in files beside the record: the "city" as it was, and the "log".
 void keepPart(const Server& server, const json& record, const char* part, const json& content);
 json wholeRecord(const Server& server, json record);  // with all of that
+// Not when its record was too long, or when it is forgotten.
+bool hasReplay(const Server& server, const std::string& player, const std::string& battle);
 void forget(const Server& server, json& battles, const std::string& id);
 
 // Why the caller cannot attack a player now.

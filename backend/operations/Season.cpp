@@ -2,6 +2,7 @@
 
 #include <random>
 
+#include "backend/operations/Battles.h"
 #include "backend/operations/Mail.h"
 #include "backend/operations/Resources.h"
 
@@ -114,9 +115,10 @@ json Season::fightOf(int player, int round) const {
                  {"buy_challenge_times", 0}});
   if (player == 0) {
     fought.update(kept_["rounds"].value(std::to_string(round), json::object()));
-    if (fought.contains("battle_id")) {
-      fought["replay_url"] = call_.server.address(fmt::format(
-          "replay?player={}&battle={}", call_.playerId(), fought["battle_id"].get<std::string>()));
+    const std::string battle = fought.value("battle_id", "");
+    if (hasReplay(call_.server, call_.playerId(), battle)) {
+      fought["replay_url"] =
+          call_.server.address(fmt::format("replay?player={}&battle={}", call_.playerId(), battle));
     }
     return fought;
   }

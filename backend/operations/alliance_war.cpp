@@ -25,7 +25,7 @@ enum Refused {
   NoRoom = -51005
 };
 
-constexpr std::size_t rememberedWars = 10;  // wars of each alliance
+constexpr std::size_t rememberedWars = 10;  // of each player who signs his alliance up
 
 // Calendar
 
@@ -114,7 +114,13 @@ void findEnemy(Call& call, json& kept) {
 json& enter(Call& call, const json& plan, int number) {
   settleEndings(call);  // before the oldest war is forgotten
   json& wars = call.player()["wars"];
-  while (wars.size() >= rememberedWars) wars.erase(0);
+  // First those in which nobody has fought: such wars leave no badge.
+  while (wars.size() >= rememberedWars) {
+    const auto idle = std::ranges::find_if(wars, [](const json& war) {
+      return war.value("settled", false) && war["attacks"].empty();
+    });
+    wars.erase(idle == wars.end() ? wars.begin() : idle);
+  }
   wars.push_back({{"number", number},
                   {"union_id", ownId(call)},
                   {"enemy", number % plan["enemies"].size()},
@@ -213,7 +219,8 @@ Side playersSide(Call& call, const json& plan, json& kept) {
 
 // Its members have the computer players' bases, under ids of their own.
 Side computersSide(Call& call, const json& plan, int enemy) {
-  Side side{plan["enemies"][enemy], {}};
+  const json& enemies = plan["enemies"];  // there may have been more
+  Side side{enemies.at(enemy % enemies.size()), {}};
   const json names = side.alliance["members"];
   side.alliance.erase("members");
   side.members = tableRows(call.server.sample("computers.json")).get<std::vector<json>>();
@@ -269,6 +276,10 @@ War warOf(Call& call, const json& plan, json& kept) {
     const Side &by = ours ? war.own : war.enemy, &on = ours ? war.enemy : war.own;
     return !by.find(attack["by"]) || !on.find(attack["on"]);
   });
+  for (json& attack : war.attacks) {
+    const std::string battle = attack["battle_id"];
+    attack["replay"] = hasReplay(call.server, attack["by"], battle) ? battle : "";
+  }
   std::ranges::stable_sort(war.attacks, {},
                            [](const json& attack) { return attack["time"].get<std::int64_t>(); });
   return war;
@@ -402,7 +413,7 @@ json houseOf(const War& war, const Side& side, json member) {
     member["best_be_atk_index"] = attacker->at("index");
     member["best_be_atk_name"] = attacker->at("nickname");
   }
-  member["best_be_atk_battle_id"] = best->at("battle_id");
+  member["best_be_atk_battle_id"] = best->at("replay");
   return member;
 }
 
@@ -626,7 +637,7 @@ json findReplay(Call& call) {
   for (json* const kept : keptOf(call, ownId(call))) {
     const War war = warOf(call, plan, *kept);
     for (const json& attack : war.attacks) {
-      if (id.empty() || attack["battle_id"] != id) continue;
+      if (id.empty() || attack["replay"] != id) continue;
       const Side& attackers = war.own.find(attack["by"]) ? war.own : war.enemy;
       return {{"battle_result",
                {{"battle_id", id}, {"nickname", attackers.find(attack["by"])->at("nickname")}}}};
@@ -752,16 +763,15 @@ json getWarRecord(Call& call) {
     const bool ours = war.own.find(attack["by"]);
     const Side &by = ours ? war.own : war.enemy, &on = ours ? war.enemy : war.own;
     const json attacker = *by.find(attack["by"]), defender = *on.find(attack["on"]);
-    events.push_back(
-        {{"buddy", ours ? attacker : defender},
-         {"opp", ours ? defender : attacker},
-         {"time", attack["time"]},
-         {"star", attack["star"]},
-         {"star_mult", 1},
-         {"rate", std::to_string(attack["rate"].get<int>())},
-         {"battle_id", attack["battle_id"]},
-         {"is_atk", int(ours)},
-         {"is_replay_available", int(!attack["battle_id"].get<std::string>().empty())}});
+    events.push_back({{"buddy", ours ? attacker : defender},
+                      {"opp", ours ? defender : attacker},
+                      {"time", attack["time"]},
+                      {"star", attack["star"]},
+                      {"star_mult", 1},
+                      {"rate", std::to_string(attack["rate"].get<int>())},
+                      {"battle_id", attack["battle_id"]},
+                      {"is_atk", int(ours)},
+                      {"is_replay_available", int(attack["replay"] != "")}});
   }
   return {{"result_summary", summaryOf(war)},
           {"count", {{"my_union", countOf(war, war.own)}, {"opp_union", countOf(war, war.enemy)}}},
@@ -775,7 +785,9 @@ json getWarRecord(Call& call) {
 json getHistory(Call& call) {
   const std::string id = call.text("union_id");
   json alliance = bannerOf(call, id);
-  const std::vector<json> past = pastWars(call, planOf(call), id);
+  std::vector<json> past = pastWars(call, planOf(call), id);
+  // A record is asked for by the number of the war alone: games get that of their own alliance.
+  for (json& war : past) war["have_record"] = int(id == ownId(call));
   int won = 0, lost = 0, series = 0, longest = 0;
   for (const json& war : past) {
     won += war["is_win"] > 0;
@@ -808,6 +820,13 @@ json getBadges(Call& call) {
                       {"flag", war["opp_union"]["flag"]},
                       {"can_reward", id == ownId(call) ? int(open) : -1},
                       {"rewards", plan["badge"]}});
+  }
+  // The page has a card for each of ten. Those stay whose present can still be taken.
+  constexpr std::size_t cards = 10;
+  while (badges.size() > cards) {
+    const auto taken =
+        std::ranges::find_if(badges, [](const json& badge) { return badge["can_reward"] < 1; });
+    badges.erase(taken == badges.end() ? badges.begin() : taken);
   }
   return {{"bagde_list", badges}, {"first_reward", plan["badge"]}};
 }

@@ -188,7 +188,22 @@ static void markRevenge(Call& call, const json& record) {
 static void keepLog(Call& call, json& record, json log) {
   for (const char* const name : {"api_name", "u", "t"}) log.erase(name);
   record["log"]["result"] = accept(accepted::outcome, log.value("result", json::object()));
-  keepPart(call.server, record, "log", {{"log", acceptReplay(std::move(log))}});
+  const json replay = acceptReplay(std::move(log));
+  record["log"]["has_replay"] = !replay.is_null();
+  if (!replay.is_null()) keepPart(call.server, record, "log", {{"log", replay}});
+}
+
+static bool canBeWatched(const json& record) {
+  return record.contains("log") && record["log"].value("has_replay", true);
+}
+
+bool hasReplay(const Server& server, const std::string& player, const std::string& battle) {
+  const json* const owner = server.players.look(player);
+  if (!owner) return false;
+  const auto battles = owner->find("battles"), ofPets = owner->find("pet_battles");
+  return (battles != owner->end() && battles->contains(battle) &&
+          canBeWatched(battles->at(battle))) ||
+         (ofPets != owner->end() && ofPets->contains(battle));
 }
 
 static json saveResult(Call& call) {
@@ -435,7 +450,7 @@ static json getResults(Call& call) {
                 {"name", alliance.value("name", "")},
                 {"flag", alliance.value("flag", -1)},
                 {"is_revenged", row.value("is_revenged", false)},
-                {"is_replay_available", int(row.contains("log"))}});
+                {"is_replay_available", int(canBeWatched(row))}});
     json& told = rows[id.get<std::string>()] = json::object();
     for (const auto& [name, value] : row.items()) {  // without all that only a replay needs
       if (!value.is_structured() || name == "attack_spend") told[name] = value;
@@ -463,7 +478,7 @@ static json getLog(Call& call) {
   const json& record = attack != attacks.end() ? *attack->second
                        : ofWar                 ? *ofWar
                                                : battle(call, id);
-  if (!record.contains("log")) throw Refusal{-1, "this battle has no record"};
+  if (!canBeWatched(record)) throw Refusal{-1, "this battle has no record"};
   return wholeRecord(call.server, record);
 }
 

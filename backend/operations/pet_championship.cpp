@@ -82,10 +82,11 @@ json enterFight(Call& call) {
 
 json uploadFight(Call& call) {
   json& records = call.player()["pet_battles"];
-  if (call.asked.contains("save_battle_log")) {
+  const json replay = acceptReplay(call.asked.value("save_battle_log", json()));
+  if (!replay.is_null()) {
     const std::string id = petFightOf(call)["battle_id"];
     const json& record = records[id] = {{"battle_id", id}, {"attack_uid", call.playerId()}};
-    keepPart(call.server, record, "log", acceptReplay(call.asked["save_battle_log"]));
+    keepPart(call.server, record, "log", replay);
   }
   while (records.size() > keptRecords) forget(call.server, records, records.begin().key());
   return json::object();

@@ -3,6 +3,8 @@
 
 #include "backend/Operations.h"
 
+constexpr int bagIsFull = -30002;
+
 json& bag(Call& call);
 json armed(const json& player);       // his role variables, with what heroes wear as it is now
 std::string newItemGuid(Call& call);  // skins have theirs from here, too

@@ -82,3 +82,9 @@ int draw(const std::vector<int>& weights) {
   while (left >= weights[place]) left -= weights[place++];
   return place;
 }
+
+json drawOther(const json& before, const std::function<json()>& draw) {
+  json drawn = draw();
+  for (int tries = 1; tries < 10 && drawn == before; ++tries) drawn = draw();
+  return drawn;
+}

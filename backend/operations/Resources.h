@@ -22,3 +22,5 @@ int nextNumber(json& last, int first = 1);  // after the last one that was given
 int dice(int below);                        // 0 to below - 1
 // The place of one of the weights, each with the chance that it has among them.
 int draw(const std::vector<int>& weights);
+// Another one than before, where there is any: nobody pays for what he has.
+json drawOther(const json& before, const std::function<json()>& draw);

@@ -16,6 +16,7 @@ json rulesOf(Call& call, const char* shop) {
   return call.server.sample("changing_shops.json").at(shop);
 }
 
+// How many pieces of each are left.
 json drawOffer(Call& call, const json& rules) {
   std::vector<std::string> codes;
   const std::set<std::string> useless = soulsWithoutUse(call);
@@ -28,13 +29,18 @@ json drawOffer(Call& call, const json& rules) {
     left[codes[place]] = 1;
     codes.erase(codes.begin() + place);
   }
-  return {{"until", std::int64_t(now()) + rules["seconds"].get<int>()}, {"left", left}};
+  return left;
+}
+
+void change(json& offer, const json& rules, const json& left) {
+  offer = {{"until", std::int64_t(now()) + rules["seconds"].get<int>()}, {"left", left}};
 }
 
 json& offerOf(Call& call, const char* shop) {
   json& offer = call.player()["offers"][shop];
   if (!offer.is_object() || offer["until"] <= std::int64_t(now())) {
-    offer = drawOffer(call, rulesOf(call, shop));
+    const json rules = rulesOf(call, shop);
+    change(offer, rules, drawOffer(call, rules));
   }
   return offer;
 }
@@ -56,12 +62,16 @@ json show(Call& call, const char* shop) {
        {{{"vip_shop_index", list}, {"next_refresh_time", offer["until"]}, {"item_list", shown}}}}};
 }
 
+// Free when others have come by themselves since the player looked, or when the shop has no others.
 json refresh(Call& call, const char* shop) {
-  const json rules = rulesOf(call, shop);
-  for (const auto& [resource, price] : rules["refresh_price"].items()) {
-    pay(call.player(), resource, price);
+  const json rules = rulesOf(call, shop), seen = call.player()["offers"][shop];
+  json& offer = offerOf(call, shop);
+  const json left = drawOther(offer["left"], [&] { return drawOffer(call, rules); });
+  if (offer == seen && left != offer["left"]) {
+    for (const auto& [resource, price] : rules["refresh_price"].items())
+      pay(call.player(), resource, price);
+    change(offer, rules, left);
   }
-  call.player()["offers"][shop] = drawOffer(call, rules);
   json reply = show(call, shop);
   reply["res"] = resources(call.player());
   return reply;

@@ -117,6 +117,9 @@ json smith(Call& call) {
   const json guid = call.asked.at("target_guid");
   const int level = call.number("target_smithing_level");
   const json row = smithingRow(call, itemOf(call, guid), level);
+  constexpr int best = 100;  // percent
+  if (smithLevel(call, guid, level)["smithing_rate"] >= best)
+    throw Refusal{fullyGrown, "nothing can be better"};
   json used = json::array();
   for (const char* const place : {"1", "2", "3"}) {
     const std::string code = row.value(std::string("enhance_item_") + place, "");

@@ -19,11 +19,13 @@ void payFor(Call& call, const json& price) {
   pay(call.player(), price["type"] == 0 ? "gold" : "gem", price["price"]);
 }
 
+// In order: which of them comes first makes no difference in the battle.
 json drawBonuses(const json& rules) {
-  json bonuses = json::array();
+  std::vector<json> bonuses;
   for (int i = 0; i < 3; ++i) {
     bonuses.push_back({{"id", 1 + dice(static_cast<int>(rules["bonuses"].size()))}, {"level", 1}});
   }
+  std::ranges::sort(bonuses);
   return bonuses;
 }
 
@@ -68,6 +70,7 @@ json search(Call& call) {
   const json rules = rulesOf(call);
   json& war = warOf(call);
   if (war["end"] > now()) throw Refusal{-1, "the last war is still running"};
+  if (left(call, call.player(), Count::HeroBattles) < 1) throw Refusal{-1, "no battles are left"};
   payFor(call, rules["search"]);
   const json& kinds = rules["heroes"];
   const int first = dice(static_cast<int>(kinds.size()));
@@ -76,10 +79,9 @@ json search(Call& call) {
     heroes.push_back({{"avatar", kinds[(first + i) % kinds.size()]}, {"road", 1 + i}});
   }
   const json& names = rules["opponents"];
-  war["opponent"] = {{"status",
-                      {{"avatar", dice(6)},
-                       {"star", war["star"]},
-                       {"nickname", names[dice(static_cast<int>(names.size()))]}}},
+  const json former = war.value("/opponent/status/nickname"_json_pointer, json());
+  const json name = drawOther(former, [&] { return names[dice(static_cast<int>(names.size()))]; });
+  war["opponent"] = {{"status", {{"avatar", dice(6)}, {"star", war["star"]}, {"nickname", name}}},
                      {"attack_hero_list", heroes}};
   return summary(call, rules, war);
 }
@@ -99,7 +101,8 @@ json changeBonuses(Call& call) {
   json& war = warOf(call);
   if (!war.contains("buffs")) throw Refusal{-1, "there is no opponent"};
   payFor(call, rules["change"]);
-  war["buffs"]["player"] = drawBonuses(rules);
+  json& own = war["buffs"]["player"];
+  own = drawOther(own, [&] { return drawBonuses(rules); });
   return {{"buffs", war["buffs"]}, {"res", resources(call.player())}};
 }
 

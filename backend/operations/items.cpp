@@ -58,8 +58,6 @@ json& itemOf(Call& call, const json& guid) {
   throw Refusal{-1, "the player has no item " + guid.dump()};
 }
 
-static constexpr int bagIsFull = -30002;
-
 static int freePlace(Call& call) {
   std::set<int> taken;
   for (const json& item : bag(call)) {

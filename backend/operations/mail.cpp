@@ -75,6 +75,17 @@ static json getMails(Call& call) {
   return {{"ret", true}, {"data", told}};
 }
 
+// What no table knows any more keeps back nothing else of what is owed.
+static json giveKnown(Call& call, const json& item) {
+  try {
+    return give(call, item["item_code"], item["stack"]);
+  } catch (const Refusal& refusal) {
+    if (refusal.code == bagIsFull) throw;
+    Log::error("player {} gets nothing for {}: {}", call.playerId(), item.dump(), refusal.why);
+    return json::object();
+  }
+}
+
 // Whoever reads a mail has what is in it. The game itself adds gold, food and iron.
 static json readMails(Call& call) {
   json& mails = call.player()["mails"];
@@ -88,7 +99,7 @@ static json readMails(Call& call) {
         if (gift["id"] == resourceGifts.at(kind)) earn(call.player(), kind, gift.value("num", 0));
     }
     for (const json& item : mail->value("items", json::array())) {
-      const json given = give(call, item["item_code"], item["stack"]);
+      const json given = giveKnown(call, item);
       for (const auto& [kind, changed] : given.items()) {
         for (const json& one : changed) reply[kind].push_back(one);
       }
@@ -122,8 +133,10 @@ static json getPayment(Call& call) {
   payments.erase(0);
   json items = json::array();
   for (const json& item : goods.value("items", json::array())) {
-    for (const json& added : addOrSend(call, item["item_code"], item["num"]))
-      items.push_back(added);
+    settleApart("what player " + call.playerId() + " has paid for", [&] {
+      for (const json& added : addOrSend(call, item["item_code"], item["num"]))
+        items.push_back(added);
+    });
   }
   json built = goods.value("build_list", json::array());
   for (json& building : built) {

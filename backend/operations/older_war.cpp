@@ -125,7 +125,9 @@ static void settle(Call& call, const OlderWar& war) {
   json& paid = (*war.kept)["paid"];
   if (!paid.is_array()) paid = json::array();
   const bool isFirst = paid.empty();
-  const std::string enemy = allianceOf(call, war.kept->at("enemy"))["name"];
+  const std::string id = war.kept->at("enemy");
+  // Also of one that alliances.json has no more.
+  const std::string enemy = allianceStands(call, id) ? allianceOf(call, id)["name"] : json(id);
   const json fighters = fightersOf(call, war);
   (*war.kept)["settled"] = true;
   if (isFirst) settleApart("the war of an alliance", [&] { payAlliance(call, war); });
@@ -344,11 +346,15 @@ json attackInOlderWar(Call& call) {
 json changeOpponent(Call& call) {
   if (const json none = withoutWar(call); !none.is_null()) return none;
   const OlderWar war = *lastWar(call);
-  const auto enemies = enemiesOf(call, war);
+  auto enemies = enemiesOf(call, war);
   if (enemies.empty() || !isFighting(call, *war.kept)) return {{"code", NobodyThere}};
-  const json gems = call.player()["role"]["gem"];
-  if (gems < war.plan["price_of_opponent"]) return {{"code", TooFewGems}, {"gem", gems}};
-  pay(call.player(), "gem", war.plan["price_of_opponent"]);
+  if (enemies.size() > 1) {  // otherwise he meets the same one, and pays nothing
+    const json gems = call.player()["role"]["gem"];
+    if (gems < war.plan["price_of_opponent"]) return {{"code", TooFewGems}, {"gem", gems}};
+    pay(call.player(), "gem", war.plan["price_of_opponent"]);
+    const json present = std::prev(call.player()["battles"].end()).value()["defense_uid"];
+    std::erase_if(enemies, [&](const json& one) { return one["uid"] == present; });
+  }
   json reply = meet(call, war, enemies[dice(static_cast<int>(enemies.size()))]);
   reply["gem"] = call.player()["role"]["gem"];
   return reply;

@@ -426,6 +426,7 @@ json enterRaid(Call& call) {
   const std::string alliance = ready.empty() ? ownAlliance(call) : ready;
   openRaid(call, alliance);
   call.player().erase("ready_for");
+  breakOffRaid(call.server, call.player());  // his game may have failed to tell the end
   countOne(call, call.player(), Count::Raids);
   const json raid = raidOf(call, alliance);
   allianceRecord(call, alliance)["raid"] = raid;

@@ -63,7 +63,7 @@ json addSkin(Call& call, const std::string& code, int number) {
   constexpr int cells = 200;
   int place = 0;
   while (taken.contains(place)) ++place;
-  if (place >= cells) throw Refusal{-30002, "the bag of skins is full"};
+  if (place >= cells) throw Refusal{bagIsFull, "the bag of skins is full"};
   skins(call).push_back({{"item_guid", newItemGuid(call)},
                          {"item_code", code},
                          {"level", 1},

@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
 
+#include <filesystem>
+
 #include "engine/store/Codecs.h"
 #include "engine/web/Form.h"
 #include "game/player/Resource.h"
@@ -17,6 +19,17 @@ TEST(Backend, TellsItsPortAnswersAndEndsWhenAsked) {
   RunningBackend third;
   EXPECT_EQ(third.exitCode(), 1) << "another one writes the same players";
   EXPECT_EQ(backend.end(), 0);
+}
+
+TEST(Backend, FindsItsFilesWhereverItIsStarted) {
+  const auto here = std::filesystem::current_path();
+  std::filesystem::current_path("/");
+  const RunningBackend backend;
+  std::filesystem::current_path(here);
+  Game game(backend);
+  game.logIn();
+  const ValueMap asked{{"getRoleVar", ValueMap{{"var_name", "gem"}}}};
+  EXPECT_EQ(game.call("api.loginCmdCalls", asked).get("code"), Value(0));
 }
 
 TEST(Backend, KeepsWhatItAcknowledgedThroughACrash) {
@@ -173,6 +186,23 @@ TEST(Backend, PublishesTablesWithTheDigestsOfTheirBodies) {
   }
 }
 
+// Whoever adds a name to a list of the shop has to count it, too.
+TEST(Backend, SaysWhichNamesOfATableItLeavesOut) {
+  const SampleData data;
+  const std::string log = Files::data() + "/log";
+  const RunningBackend backend(0, fmt::format("--game {} 2>{}", data.folder, log));
+  const auto leftOut = [&] {
+    RunningBackend::finish(WebRequest::get(backend.address("load_config_new.php?key=keys")));
+    const std::string said = Files::read(log).value_or("");
+    return said.substr(std::min(said.size(), said.find("error: ")));
+  };
+  EXPECT_EQ(leftOut(), "");
+  data.change("tables/cnf_client_shopitems.json", R"("BID_SmithTemple",)",
+              R"("BID_SmithTemple", "BID_Arch",)");
+  EXPECT_NE(leftOut().find(R"("BID_ArchSculpture" and whatever follows it in "m_Id")"),
+            std::string::npos);
+}
+
 TEST(Backend, FindsAnOpponentWithABaseLikeThePlayersOwn) {
   RunningBackend backend;
   Game game(backend);
@@ -293,4 +323,28 @@ TEST(Backend, TellsPlayersOfTheAttacksOnThem) {
   EXPECT_EQ(row.get("collect_star").as<int>(), 2);
   const ValueMap replay = bob.call("battle.getBattleLog", {{"battle_id", id}});
   EXPECT_EQ(replay.get("log").map()->get("battle_rand_seed").as<int>(), 5);
+}
+
+TEST(Backend, OffersNoReplayOfABattleWhoseRecordIsTooLong) {
+  const SampleData data;
+  data.change("new_player.json", R"("tutorial": 0)", R"("tutorial": -1)");
+  const RunningBackend backend(0, "--game " + data.folder);
+  Game bob(backend), eve(backend);
+  eve.logIn("hers");
+  for (const int units : {3000, 300000}) {
+    bob.logIn("his");
+    bob.call("api.offline", {});
+    const Value id = eve.attack(bob.player).get("battle_id");
+    const ValueMap log{{"playdata", ValueList(units, 1234567)}};
+    eve.call("battle.cmdsCall",
+             {{"saveBattleResult", ValueMap{{"battle_id", id}, {"loot_gold", 7}}},
+              {"beAttackedShield", ValueMap{{"star", 0}}},
+              {"saveBattleLog", log}});
+    eve.call("battle.endBattle", {{"uid", bob.player}});
+    bob.logIn("his");
+    const ValueMap told = bob.call("battle.getBattleResult", {{"battle_ids", ValueList{id}}});
+    const ValueMap row = *told.get("data").map()->get(id.text()).map();
+    EXPECT_EQ(row.get("loot_gold"), Value(7));
+    EXPECT_EQ(row.get("is_replay_available"), Value(units < 10000 ? 1 : 0)) << units;
+  }
 }

@@ -81,3 +81,31 @@ TEST(Days, WhatWasPaidForComesAlsoToAFullBag) {
   const Value mails = game.call("message.getUserMessages", {}).get("data");
   EXPECT_EQ(mails.list()->size(), 3u) << "two chests behind the welcome";
 }
+
+// An item was taken out of the tables, or its number is wrong there.
+TEST(Days, AnItemThatNobodyKnowsKeepsBackNothingElse) {
+  const SampleData data;
+  data.change("shop.json", R"("4020007")", R"("4020077")");
+  data.change("tables/cnf_client_vips.json", R"("4020008")", R"("4020088")");
+  const RunningBackend backend(0, "--game " + data.folder);
+  Game game(backend);
+  game.logIn();
+  const int gems = game.roleVariable("gem");
+  for (const char* const order : {"a", "b"}) {
+    RunningBackend::finish(WebRequest::post(
+        backend.address(fmt::format("order?package_id=starter&uid={}&transaction_id={}",
+                                    game.player.text(), order)),
+        ""));
+    game.call("api.getPayNotification", {{"order", order}});
+  }
+  EXPECT_EQ(game.roleVariable("gem"), gems + 2 * 600);
+  game.call("vip.getVip", {});
+  ValueList ids;
+  const Value mails = game.call("message.getUserMessages", {}).get("data");
+  for (const Value& mail : *mails.list()) ids.push_back(mail.map()->get("msg_guid"));
+  EXPECT_EQ(ids.size(), 2u) << "the welcome and the day's gifts";
+  const Value found = game.call("message.readMessages", {{"ids", ids}}).get("items");
+  ASSERT_TRUE(found.list());
+  EXPECT_EQ(found.list()->size(), 1u);
+  EXPECT_EQ(game.roleVariable("gem"), gems + 2 * 600 + 20);
+}

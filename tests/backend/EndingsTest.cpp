@@ -122,6 +122,59 @@ TEST_F(Week, BothSidesRememberAWarHoweverManyFollow) {
   EXPECT_TRUE(hasMail(anna, "What you won in the war"));
 }
 
+// Badges that were taken make room for those that wait, and wars without a fight for those with
+// one.
+TEST_F(Week, ThePresentOfAWonWarWaitsForWhoComesLate) {
+  const Member &anna = *members[0], &bob = *members[1], &cato = *members[2];
+  constexpr int praetor = 3, battle = 1000, war = 3600;
+  goTo(0, 30);
+  anna.ask("union.createUnionV2", {{"name", "Tenth Cohort"}, {"flag", 2}, {"restriction", -1}});
+  join(bob);
+  anna.ask("union.updateMemberResponsibility", {{"member_uid", bob.player}, {"rsp_val", praetor}});
+  const Value own = anna.ask("api.getRoleVar", {{"var_name", "union"}}).get("union");
+  const ValueMap alliance{{"union_id", own.map()->get("union_id")}};
+  const auto win = [&](const Member& leader) {
+    EXPECT_EQ(leader.code("unionwar.signUp"), 0);
+    backend->moveClock(battle);
+    const Value enemy = leader.ask("unionwar.getUnionWarData").get("opp_union");
+    const Value targets =
+        leader.ask("unionwar.getMembers", {{"union_id", enemy.map()->get("union_id")}})
+            .get("join_members");
+    for (const int place : {0, 1}) {
+      const Value victim = targets.list()->at(place).map()->get("uid");
+      const Value id =
+          leader.ask("unionbattle.challenge", {{"challenge_uid", victim}}).get("battle_id");
+      leader.ask("unionbattle.cmdsCall", {{"saveBattleResult", ValueMap{{"battle_id", id}}},
+                                          {"beAttackedShield", ValueMap{{"star", 3}}}});
+    }
+    backend->moveClock(war - battle);
+  };
+  const auto badges = [&] { return anna.ask("unionwar.getBadgeList", alliance).get("bagde_list"); };
+  const auto waiting = [&] {
+    const Value all = badges();
+    return std::ranges::count_if(
+        *all.list(), [](const Value& one) { return numberIn(*one.map(), "can_reward") > 0; });
+  };
+  for (int i = 0; i < 8; ++i) {
+    win(anna);
+    const Value last = badges().list()->back().map()->get("index");
+    EXPECT_EQ(anna.code("unionwar.sendBadgeReward", {{"index", last}}), 0);
+  }
+  for (int i = 0; i < 4; ++i) win(bob);
+  EXPECT_EQ(badges().list()->size(), 10u) << "the page has no more cards";
+  EXPECT_EQ(waiting(), 4);
+  for (int i = 0; i < 11; ++i) {
+    EXPECT_EQ(bob.code("unionwar.signUp"), 0);
+    backend->moveClock(war);
+  }
+  EXPECT_EQ(waiting(), 4);
+  for (const Member* const one : {&anna, &cato}) {
+    const Value wars = one->ask("unionwar.getHistory", alliance).get("history");
+    EXPECT_EQ(numberIn(*wars.list()->back().map(), "have_record"), one == &anna)
+        << "games ask for it by its number alone, and see their own alliance's";
+  }
+}
+
 TEST_F(Week, AWarEndsAlsoWhereNobodyIsLeftWhoSignedUp) {
   const Member &anna = *members[0], &bob = *members[1];
   goTo(0, 30);
@@ -212,6 +265,8 @@ TEST_F(Week, ARaidThatBreaksOffPaysByMail) {
 // What nobody was told, or what has come by itself since, costs nothing.
 TEST_F(Week, NobodyPaysForWhatHeHasOrWasNotTold) {
   const Member& anna = *members[0];
+  data.change("changing_shops.json", R"("offers": 8)", R"("offers": 20)");  // there are no others
+  anna.ask("pet.getPetShop");
   anna.ask("union.createUnionV2", {{"name", "Tenth Cohort"}, {"flag", 2}, {"restriction", -1}});
   anna.ask("union.buyStar", {{"number", 1}});
   const ValueMap duel{{"defence_uid", "900001"}, {"pet_battle_list", ValueList{}}};
@@ -221,6 +276,7 @@ TEST_F(Week, NobodyPaysForWhatHeHasOrWasNotTold) {
     bool isTaken;
   };
   const std::vector<Offer> offers = {{"union.levelupV2", {{"level", 3}}, false},
+                                     {"pet.refreshPetShopItem", {}, true},
                                      {"petbattle.buyEnergy", {}, true},
                                      {"pet.buyEnergy", {}, true},
                                      {"api.buyEnergy", {}, true},
@@ -239,5 +295,35 @@ TEST_F(Week, NobodyPaysForWhatHeHasOrWasNotTold) {
   for (const Offer& offer : offers) {
     EXPECT_EQ(anna.code(offer.operation, offer.request) == 0, offer.isTaken) << offer.operation;
     EXPECT_EQ(owned(), before) << offer.operation;
+  }
+}
+
+TEST_F(Week, WhoPaysForAnotherGetsAnother) {
+  const Member& anna = *members[0];
+  anna.ask("union.createUnionV2", {{"name", "Tenth Cohort"}, {"flag", 2}, {"restriction", -1}});
+  const Value enemies = anna.ask("unionbattle.searchUnions").get("unions");
+  const Value smallest = enemies.list()->back().map()->get("uid");
+  EXPECT_EQ(anna.code("unionbattle.startUnionBattle", {{"uid", smallest}}), 0);
+  backend->moveClock(100);
+  EXPECT_EQ(anna.code("unionbattle.startBattle"), 0);
+  EXPECT_EQ(anna.code("herobattle.changeOpponent"), 0);
+  EXPECT_EQ(anna.code("herobattle.lockOpponent"), 0);
+  const auto bonuses = [](const ValueMap& reply) {  // in whatever order
+    const Value own = reply.get("buffs").map()->get("player");
+    std::multiset<int> kinds;
+    for (const Value& one : *own.list()) kinds.insert(numberIn(*one.map(), "id"));
+    return fmt::format("{}", fmt::join(kinds, " "));
+  };
+  const std::pair<const char*, std::function<std::string(const ValueMap&)>> changes[] = {
+      {"unionbattle.changeOpponent",
+       [](const ValueMap& reply) { return reply.get("opponent_id").text(); }},
+      {"herobattle.changeBuffer", bonuses}};
+  for (const auto& [operation, chosen] : changes) {
+    std::string before;
+    for (int i = 0; i < 12; ++i) {
+      const std::string now = chosen(anna.ask(operation));
+      EXPECT_NE(now, before) << operation;
+      before = now;
+    }
   }
 }

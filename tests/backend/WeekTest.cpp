@@ -25,7 +25,8 @@ TEST_F(Week, WhatWasAskedIsGoneWithWhoAsked) {
   anna.ask("union.createUnionV2", {{"name", "Tenth Cohort"}, {"flag", 2}, {"restriction", -1}});
   join(bob);
   bob.ask("boardcast.broadcastSoliderRequest", {{"current", 0}, {"max", 20}});
-  EXPECT_FALSE(anna.line(troops).map()->empty());
+  for (int i = 0; i < 90; ++i) anna.ask("boardcast.broadcastUnionMessage", {{"message", "Hail"}});
+  EXPECT_FALSE(anna.line(troops).map()->empty()) << "however much is said meanwhile";
   bob.ask("union.unionOp", {{"cmd", "quit"}});
   EXPECT_TRUE(anna.line(troops).map()->empty()) << "nobody can help him any more";
 

@@ -37,22 +37,6 @@
 
 namespace {
 
-// Of a hero in a battle, by the names that descriptions use.
-std::map<std::string, double> strengthOf(const std::shared_ptr<HeroData>& hero) {
-  hero->friend_ = true;
-  const Ref<QELObject> unit = QELCamera::ActiveScene()->OnCreate(hero);
-  constexpr int blow = 200;
-  MessageRouter::instance()->SendAttackMessage({.damage = blow, .receiver = unit->uID});
-  std::map<std::string, double> strength = {
-      {"Hit points", unit->totalHP()},
-      {"Attack", unit->attackComponent()->damage()},
-      {"Defense", blow - (unit->totalHP() - unit->curHP())},
-      {"Speed", dynamic_cast<Hero&>(*unit).MoveSpeed()},
-  };
-  unit->node().destroyNow();
-  return strength;
-}
-
 std::shared_ptr<Inv::Item> worn(HeroData& hero, const std::string& code, int level) {
   const auto item = ItemDataManager::Instance()->newDefaultItem(code, level);
   item->place = Inv::Item::InTheHero;

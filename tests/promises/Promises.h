@@ -5,6 +5,8 @@
 
 #include <regex>
 
+#include "battle/units/AttackComponent.h"
+#include "battle/units/Hero.h"
 #include "battle_session/scenes/BattleSceneManager.h"
 #include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
@@ -15,11 +17,13 @@
 #include "game/buildings/QELBuilding.h"
 #include "game/layouts/QELDataManager.h"
 #include "game/objects/AvatarData.h"
+#include "game/objects/MessageRouter.h"
 #include "game/objects/QELObjectID.h"
 #include "game/objects/RandomManager.h"
 #include "game/scenes/GameMode.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
+#include "heroes/data/HeroData.h"
 #include "net/session/SnsGlobal.h"
 #include "tests/api/RunningGame.h"
 #include "tests/backend/SampleData.h"
@@ -54,13 +58,15 @@ struct Promise {
 // server's uploads: it would refuse what comes about by magic here.
 struct Promises : testing::Test {
   Promises() {
-    // His pets are grown, and awakened.
+    // All pets are his, grown and awakened.
     std::string pets;
-    for (int id = 4001; id <= 4010; ++id) {
+    const std::string table = *Files::read("backend/data/tables/cnf_client_pets.json");
+    const std::regex pet(R"re("is_boss": 0, "pet_id": "(\d+)")re");
+    for (std::sregex_iterator at(table.begin(), table.end(), pet), end; at != end; ++at) {
       pets += fmt::format(R"({{"item_guid": "{0}", "item_code": "{0}", "pet_id": "{0}", "stack": 1,
           "star": 5, "evolution": 2, "pet_level": 30, "moshen_level": 1, "moshen_star": 0,
-          "magicList": []}},)",
-                          id);
+          "magicList": [{{"magic_id": "1", "level": 1}}]}},)",
+                          (*at)[1].str());
     }
     std::string player = richPlayer();
     const std::size_t list = player.find(R"("pet_list": [)") + 13;
@@ -123,6 +129,22 @@ struct Promises : testing::Test {
     RandomManager::instance()->seed(7);
     Random::seed(7);
     return *QELCamera::ActiveScene<BattleSceneManager>();
+  }
+
+  // Of a hero in a battle, by the names that descriptions use.
+  static std::map<std::string, double> strengthOf(const std::shared_ptr<HeroData>& hero) {
+    hero->friend_ = true;
+    const Ref<QELObject> unit = QELCamera::ActiveScene()->OnCreate(hero);
+    constexpr int blow = 200;
+    MessageRouter::instance()->SendAttackMessage({.damage = blow, .receiver = unit->uID});
+    std::map<std::string, double> strength = {
+        {"Hit points", unit->totalHP()},
+        {"Attack", unit->attackComponent()->damage()},
+        {"Defense", blow - (unit->totalHP() - unit->curHP())},
+        {"Speed", dynamic_cast<Hero&>(*unit).MoveSpeed()},
+    };
+    unit->node().destroyNow();
+    return strength;
   }
 
   const SampleData data;

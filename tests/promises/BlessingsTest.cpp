@@ -103,7 +103,7 @@ TEST_F(Promises, HerculesAtHisPostWeakensTheBlessingsOfAllWhoCarryThem) {
     PlayerManager::instance()->Opponent->heroDict[HID_Hercules] =
         std::make_shared<HeroData>(*player().heroDict.get(HID_Hercules));
     beginAttackOn(
-        {standing(1, BID_TownCenter, {26, 20}), standing(2, BID_DefensePost, {20, 22}, guard)});
+        {standing(1, BID_TownCenter, {26, 20}), standing(2, BID_DefensePost, {20, 22}, guard, 1)});
     FrameLoop::run(1);
     for (const auto& row :
          Conf::BleesingConfigManager::Instance()->GetConfig()->cnf_blessing_category) {

@@ -27,7 +27,7 @@
 #include "net/session/SnsGlobal.h"
 #include "tests/api/RunningGame.h"
 #include "tests/backend/SampleData.h"
-#include "tests/random_player/RichPlayer.h"
+#include "tests/plays/Record.h"
 
 // A line of a page, such as "Troop space:20+5".
 struct Promise {
@@ -54,36 +54,45 @@ struct Promise {
   }
 };
 
-// A player who has everything, but only a town center in his city. He is out of reach of the
-// server's uploads: it would refuse what comes about by magic here.
+inline Record richPlayerNamed(const std::string& name, int id) {
+  Record player = Record::of("rich", name);
+  player.set("role.uid", std::to_string(id));
+  player.set("account", ValueMap{{"device", name}, {"server", 1}});
+  return player;
+}
+inline void writeDown(const Record& player) {
+  player.write(fmt::format("{}/backend/players/{}.json", Files::data(), player.text("role.uid")));
+}
+
+// A player who has everything, but only a town center in his city. The server hears of nothing that
+// he does here: it would refuse what comes about by magic.
 struct Promises : testing::Test {
-  Promises() {
-    // All pets are his, grown and awakened.
-    std::string pets;
+  void SetUp() override {
+    Record player = richPlayerNamed("Cato", 1001);
+    player.set("buildings", ValueMap{{"1", standing(1, BID_TownCenter, {0, 0}, 0, 1)}});
+    player.set("role.town", 1);
+    ValueList pets;  // all of them, grown and awakened
     const std::string table = *Files::read("backend/data/tables/cnf_client_pets.json");
     const std::regex pet(R"re("is_boss": 0, "pet_id": "(\d+)")re");
     for (std::sregex_iterator at(table.begin(), table.end(), pet), end; at != end; ++at) {
-      pets += fmt::format(R"({{"item_guid": "{0}", "item_code": "{0}", "pet_id": "{0}", "stack": 1,
-          "star": 5, "evolution": 2, "pet_level": 30, "moshen_level": 1, "moshen_star": 0,
-          "magicList": [{{"magic_id": "1", "level": 1}}]}},)",
-                          (*at)[1].str());
+      const std::string id = (*at)[1];
+      pets.push_back(ValueMap{{"item_guid", id},
+                              {"item_code", id},
+                              {"pet_id", id},
+                              {"stack", 1},
+                              {"star", 5},
+                              {"evolution", 2},
+                              {"pet_level", 30},
+                              {"moshen_level", 1},
+                              {"moshen_star", 0},
+                              {"magicList", ValueList{ValueMap{{"magic_id", "1"}, {"level", 1}}}}});
     }
-    std::string player = richPlayer();
-    const std::size_t list = player.find(R"("pet_list": [)") + 13;
-    player.replace(list, player.find("      ],", list) - list, pets.substr(0, pets.size() - 1));
-    data.write("new_player.json", player);
-    std::string plan = "1\n";
-    for (int y = 0; y < 44; ++y) {
-      plan += (y == 0 ? "T:::" : y < 4 ? "::::" : "....") + std::string(40, '.') + "\n";
-    }
-    data.write("new_player.txt", plan);
+    player.set("role.pet.pet_list", pets);
+    writeDown(player);
     data.change("tables/cnf_client_game_settings.json", R"("HasCheckGoldFood", "val": "1")",
                 R"("HasCheckGoldFood", "val": "0")");
-  }
-  void SetUp() override {
     backend.emplace(0, "--game " + data.folder);
     game.emplace(*backend, Files::data() + "/cato", "Cato");
-    game->name("Cato");
     *SnsGlobal::isInResetMode = true;
   }
 
@@ -110,8 +119,8 @@ struct Promises : testing::Test {
   }
 
   // Of a layout; a defense post belongs to a hero.
-  static JsonValue standing(int number, QELObjectID kind, MapPos lot, int hero = 0) {
-    const int level = kind == BID_DefensePost ? 1 : 10;
+  static JsonValue standing(int number, QELObjectID kind, MapPos lot, int hero = 0,
+                            int level = 10) {
     return JsonMap{{"build_id", number},
                    {"build_type", int(kind)},
                    {"position", lot.x + 44 * lot.y},

@@ -379,10 +379,12 @@ json end(Call& call) {
   json items = json::array();
   const json& loot = war.plan["loot"];
   for (int i = 0; i < std::min(stars, static_cast<int>(loot.size())); ++i) {
-    for (json item : addOrSend(call, loot[i]["item_code"], loot[i]["stack"])) {
-      item["add_stack"] = loot[i]["stack"];
-      items.push_back(item);
-    }
+    settleApart("the loot of player " + call.playerId(), [&] {
+      for (json item : addOrSend(call, loot[i]["item_code"], loot[i]["stack"])) {
+        item["add_stack"] = loot[i]["stack"];
+        items.push_back(item);
+      }
+    });
   }
   return {{"items", items}};
 }

@@ -306,6 +306,7 @@ TEST_F(Week, WhoPaysForAnotherGetsAnother) {
   EXPECT_EQ(anna.code("unionbattle.startUnionBattle", {{"uid", smallest}}), 0);
   backend->moveClock(100);
   EXPECT_EQ(anna.code("unionbattle.startBattle"), 0);
+  anna.ask("api.cmdsCall", {{"gold", 50000}});
   EXPECT_EQ(anna.code("herobattle.changeOpponent"), 0);
   EXPECT_EQ(anna.code("herobattle.lockOpponent"), 0);
   const auto bonuses = [](const ValueMap& reply) {  // in whatever order
@@ -317,6 +318,10 @@ TEST_F(Week, WhoPaysForAnotherGetsAnother) {
   const std::pair<const char*, std::function<std::string(const ValueMap&)>> changes[] = {
       {"unionbattle.changeOpponent",
        [](const ValueMap& reply) { return reply.get("opponent_id").text(); }},
+      {"herobattle.changeOpponent",
+       [](const ValueMap& reply) {
+         return reply.get("oppo").map()->get("status").map()->get("nickname").text();
+       }},
       {"herobattle.changeBuffer", bonuses}};
   for (const auto& [operation, chosen] : changes) {
     std::string before;

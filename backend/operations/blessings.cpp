@@ -229,7 +229,7 @@ json getBag(Call& call) {
 
 json move(Call& call) {
   for (const json& item : call.asked.at("items")) {
-    ownBlessing(call, item.at("item_guid"))["position"] = item.at("position");
+    putThere(ownBlessing(call, item.at("item_guid")), item, {"position"});
   }
   return json::object();
 }

@@ -5,9 +5,12 @@
 #include "base/resources/ResourceGarage.h"
 #include "base/resources/Vault.h"
 #include "base/scene/BuildSceneManager.h"
+#include "base/scene/MapExtraData.h"
+#include "base/scene/ZVGlobalDataManager.h"
 #include "base/training/AlchemyFactory.h"
 #include "base/training/MilitaryCamp.h"
 #include "base/training/TrainingBuilding.h"
+#include "base/walls_and_items/DefenseProductiveData.h"
 #include "base/walls_and_items/Wall.h"
 #include "base/walls_and_items/WallRuneData.h"
 #include "base/walls_and_items/WallRuneManager.h"
@@ -20,6 +23,7 @@
 #include "battle/defences/IConsumer.h"
 #include "battle_session/loot/GarageRobComponent.h"
 #include "config/buildings/BuildingConfManager.h"
+#include "engine/widgets/CheckBox.h"
 #include "engine/widgets/Image.h"
 #include "game/AtHand.h"
 #include "game/buildings/OperateType.h"
@@ -31,6 +35,8 @@
 #include "heroes/data/HeroData.h"
 #include "pets/collection/PetDungeonData.h"
 #include "pets/collection/PetManager.h"
+#include "pets/towers_and_posts/QelPetTower.h"
+#include "pets/towers_and_posts/UISetPetTowerProductive.h"
 #include "shop/window/ShopItemCard_Building.h"
 #include "shop/window/ShopUI.h"
 #include "tests/promises/Promises.h"
@@ -294,6 +300,37 @@ TEST_F(Buildings, RunesStrengthenWallsAsPromised) {
     }
     attacked->node().destroyNow();
     soldier->node().destroyNow();
+  }
+}
+
+// "Damage:60(+30)"
+TEST_F(Buildings, FilledPetTowersShootAsHardAsPromised) {
+  constexpr int number = 900;
+  const auto filling = std::make_shared<QuvData::DefenseProductiveData>();
+  filling->build_id = number;
+  filling->free_end_time = serverNow() + 86400;
+  const auto tower = [] { return build(BID_PetTower, {20, 20}, 1, number); };
+  QelPet::UISetPetTowerProductive::Open(dynamic_cast<QelPet::QelPetTower*>(tower().get()));
+  const auto& window = *Scene::all<QelPet::UISetPetTowerProductive>().at(0);
+  std::map<int, Promise> promised;  // by what it is filled with
+  for (int i = 0; i < std::ssize(window.cktypes); ++i) {
+    window.cktypes[i]->checked(true);
+    for (const Promise& promise : Promise::on(*window.damageAttriBar)) promised[i + 1] = promise;
+  }
+  ASSERT_FALSE(promised.empty());
+  QELCamera::instance()->SetGameMode(MODE_Battle);
+  const auto hit = [&] {
+    const Ref<QELBuilding> attacked = tower();
+    const int damage = firstHitOf(dynamic_cast<Defence&>(*attacked));
+    attacked->node().destroyNow();
+    return damage;
+  };
+  const int usual = hit();
+  auto& extra = QuvData::ZVGlobalDataManager::Instance()->ExtraToChange(false);
+  extra.SyncDefenseProductives({filling});
+  for (const auto& [kind, promise] : promised) {
+    filling->fill_type = kind;
+    EXPECT_EQ(hit() - usual, promise.gain) << promise.line;
   }
 }
 

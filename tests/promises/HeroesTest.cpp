@@ -9,6 +9,7 @@
 #include "config/items/SkinConf.h"
 #include "config/items/SkinConfManager.h"
 #include "config/items/SmithingConf.h"
+#include "config/units/HeroConfManager.h"
 #include "config/units/HeroItemConfManager.h"
 #include "engine/lang/Random.h"
 #include "engine/time/Clock.h"
@@ -25,6 +26,7 @@
 #include "heroes/data/SkinDataManager.h"
 #include "heroes/data/UIHeroSoulDialogBox.h"
 #include "heroes/screens/HeroIcon.h"
+#include "heroes/screens/HeroInfoUI.h"
 #include "heroes/screens/HeroUI.h"
 #include "heroes/screens/UIFollowHeroView.h"
 #include "heroes/screens/UISkinDialogView.h"
@@ -237,6 +239,47 @@ TEST_F(Heroes, FollowOthersAsStrongAsTheirWindowPromises) {
     auto follower = strengthOf(player().heroDict.get(QELObjectID(id)));
     EXPECT_EQ(follower["Hit points"], strength.first) << name;
     EXPECT_GE(follower["Attack"], strength.second) << name;  // a skill for followers counts in full
+  }
+}
+
+// The first number of a text, and what is added to it.
+double sumOf(const Label& value, const Label& more) {
+  static const std::regex number(R"(-?\d+(\.\d+)?)");
+  double sum = 0;
+  for (const Label* label : {&value, &more}) {
+    std::smatch found;
+    const std::string text = label->text();
+    if (std::regex_search(text, found, number)) sum += std::stod(found[0]);
+  }
+  return sum;
+}
+
+// At each level, with what they wear, their stars and the arch of their city.
+TEST_F(Heroes, AreAsStrongAsTheirPageSays) {
+  build(BID_Arch, {20, 20}, 5);
+  HeroInfoUI& page = *QuvGameManager::instance()->heroUI->get<HeroUI>()->infoUI;
+  std::map<std::pair<std::shared_ptr<HeroData>, int>, std::map<std::string, double>> promised;
+  for (const auto& [id, hero] : player().heroDict) {
+    hero->star = 5;
+    worn(*hero, equipment().at(0)->item_code, 5);
+    for (int level = 1; level <= Conf::HeroConfManager::Instance()->GetMaxLevel(id); ++level) {
+      hero->level = level;
+      page.Init(id);
+      promised[{hero, level}] = {{"Hit points", sumOf(*page.hp, *page.hpAppend)},
+                                 {"Attack", sumOf(*page.damage, *page.damageAppend)},
+                                 {"Defense", sumOf(*page.armor, *page.armorAppend)},
+                                 {"Speed", sumOf(*page.movementValue, *page.movementValueAppend)}};
+    }
+  }
+  EXPECT_GT(promised.size(), 100);
+  QELCamera::instance()->SetGameMode(MODE_Battle);
+  for (const auto& [step, strength] : promised) {
+    step.first->level = step.second;
+    auto seen = strengthOf(step.first);
+    for (const auto& [what, number] : strength) {
+      EXPECT_NEAR(seen[what], number, 0.001) << enumText(QELObjectID(step.first->objectID))
+                                             << " level " << step.second << ": " << what;
+    }
   }
 }
 

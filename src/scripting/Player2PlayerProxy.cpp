@@ -171,8 +171,7 @@ void Player2PlayerProxy::SetFightOwnerData(const std::shared_ptr<AvatarData>& da
 // In other modes nobody would open the clouds again.
 void Player2PlayerProxy::BuildToFriend(const std::string& uid, const Action& dlg) {
   if (uid.empty()) return showTip("missing uid!");
-  const GameMode mode = QuvGameManager::instance()->currentMode();
-  if (mode != MODE_Build && mode != MODE_Friend) return;
+  if (!isInCity(QuvGameManager::instance()->currentMode())) return;
   CloudFadeUI::instance()->FadeInWithArgs({this,
                                            [uid, dlg](const Value&) {
                                              QuvGameManager::instance()->BuildToFriend(uid);

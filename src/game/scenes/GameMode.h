@@ -14,3 +14,6 @@ enum GameMode : int {
   Mode_PetPvp = 9,
   Mode_PetReplay = 10,
 };
+
+// At home and on visits the player's windows are open to him, and act on his own things.
+constexpr bool isInCity(GameMode mode) { return mode == MODE_Build || mode == MODE_Friend; }

@@ -359,9 +359,8 @@ void QELCamera::SetGameMode(GameMode mode) {
   if (mSceneManager) mSceneManager->Exit();
   if (SceneManager* next = ManagerOf(mode)) {
     mSceneManager = next;
-    const bool peaceful = mode == MODE_Build || mode == MODE_Friend;
     if (mode != Mode_CustomMap && mode != Mode_Wonder) {
-      QuvMusicManager::instance()->PlayBGM(peaceful ? BGM_BUILD : BGM_WAR);
+      QuvMusicManager::instance()->PlayBGM(isInCity(mode) ? BGM_BUILD : BGM_WAR);
     }
   } else {
     Log::error("There is no scene manager for the mode {}: the former goes on", enumText(mode));

@@ -24,8 +24,6 @@ namespace {
 
 bool inWarMap() { return ZVTools::SimulatorManager::Instance()->InEWarMap(); }
 
-bool inCity(GameMode mode) { return mode == MODE_Build || mode == MODE_Friend; }
-
 }  // namespace
 
 void QuvGameManager::Change(GameMode from, GameMode to) {
@@ -72,7 +70,7 @@ void QuvGameManager::BattleToBuild() {
 }
 
 void QuvGameManager::BuildToFriend(const std::string& friendId) {
-  if (!inCity(mCurrentMode)) return;
+  if (!isInCity(mCurrentMode)) return;
   FriendID = friendId;
   if (!friendId.empty()) SetHomeMap();  // also after a visit in a war, as below
   SwitchMode(MODE_Friend);
@@ -87,7 +85,7 @@ void QuvGameManager::FriendToBuild() {
 }
 
 void QuvGameManager::BuildToReplay() {
-  if (inCity(mCurrentMode)) Change(mCurrentMode, MODE_Replay);
+  if (isInCity(mCurrentMode)) Change(mCurrentMode, MODE_Replay);
 }
 
 void QuvGameManager::ReplayToBuild() { Change(MODE_Replay, MODE_Build); }
@@ -117,7 +115,7 @@ void QuvGameManager::BuildToPetPvp() {
 }
 
 void QuvGameManager::BuildToWonder(const std::string& uid) {
-  if (!inCity(mCurrentMode)) return;
+  if (!isInCity(mCurrentMode)) return;
   SetHomeMap();
   SwitchMode(Mode_Wonder);
   if (mCurrentMode != Mode_Wonder) return;  // another change is under way

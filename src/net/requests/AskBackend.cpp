@@ -50,7 +50,7 @@ std::string operationOf(const ZVSnsEvent& request) {
 void uploadFirst() {
   const auto game = QuvGameManager::instance();
   const auto session = SnsGameManager::instance();
-  if (game && session && game->currentMode() == MODE_Build) session->BindAllSendData();
+  if (game && session && isInCity(game->currentMode())) session->BindAllSendData();
 }
 
 }  // namespace

@@ -127,7 +127,7 @@ void SnsGameManager::QuitSave(bool offline) {
   if (toMode == MODE_Build && TutRoot::sTutorialMode()) {
     const auto evt = std::make_shared<CmdCallEvent>();
     if (evt->setDataDurTutorial()) ZVSnsProxy::Instance()->addToSendQueue(evt);
-  } else if (toMode == MODE_Build || isUntoldBattle(toMode)) {
+  } else if (isInCity(toMode) || isUntoldBattle(toMode)) {
     BindAllSendData();
   }
   if (offline) ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GameOfflineEvent>());

@@ -17,7 +17,7 @@ void payWithArenaCoins(ZVSnsEvent& purchase, Resource resource, int price) {
   if (resource != RESOURCE_Arena_Coin) return;
   // The server takes the price off what it was told last: that must be the amount before it.
   SnsGameManager* const session = SnsGameManager::instance();
-  if (session && session->ToMode() == MODE_Build) session->BindAllSendData();
+  if (session && isInCity(session->ToMode())) session->BindAllSendData();
   const auto change = [](int coins) { player().InitArenaCoin(player().GetArenaCoin() + coins); };
   change(-price);
   purchase.WhenRefused({Owner::always(), [change, price] { change(price); }});

@@ -219,6 +219,10 @@ void BuildSceneManager::AssignResources() {
 
 // Many services wait for the base. One that fails keeps no other from being told.
 void BuildSceneManager::LateOnCreate() {
+  // Upgrades that have ended by now let waiting soldiers in: who is there already must count.
+  guarded("filling the camps", [] {
+    if (const auto training = sharedTraining()) training->InitRuntimeDatas();
+  });
   SceneManager::LateOnCreate();
   guarded("reading the VIP data", [] { VipManager::Instance()->ReadVipData(); });
   guarded("closing the title", QuvUI::UISplashAndTitle::Close);
@@ -226,7 +230,7 @@ void BuildSceneManager::LateOnCreate() {
   guarded("opening the link", [] { SnsGlobal::instance()->CreateRequestSocket(); });
   guarded("starting the training", [] {
     if (const auto training = sharedTraining()) {
-      training->InitRuntimeDatas();
+      training->InitTrainingSettings();
       IntegratedTrainingManager::Instance()->SetBarracksAccData();
       IntegratedTrainingManager::Instance()->IntegratedTrainOffline();
     }

@@ -49,6 +49,8 @@ QelTutorialSkeletonUI* QelTutorialSkeletonUI::Open(const Type& type,
   }
   panel->node().active(true);
   panel->SetData(dt);
+  if (panel->mHdState == HandSk::Hide) panel->OnMoveArrowClick();
+  panel->RefreshHint();  // it may have stood there
   return panel;
 }
 

@@ -93,8 +93,9 @@ void UIHerosAndBags::RefreshItem(const ItemPtr& item) {
   for (const auto& hero : mBagItemData->heros) hero->CheckEquipmentValid();
   const auto icon = std::ranges::find(mUiItems, item->item_guid,
                                       [](const auto& one) { return one->itRef->item_guid; });
-  if (icon == mUiItems.end()) return;
-  if ((*icon)->itRef->stack < 1) {
+  if (icon == mUiItems.end()) {  // it has just come
+    if (item->stack > 0 && item->place == Inv::Item::InTheBag) AddBagIcon(item);
+  } else if ((*icon)->itRef->stack < 1) {
     RemoveBagIcon(*icon);
   } else {
     (*icon)->refresh();

@@ -19,6 +19,7 @@
 #include "game/player/PlayerData.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "heroes/bag/UIHerosAndBags.h"
 #include "heroes/data/HeroData.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
@@ -99,6 +100,8 @@ void SnsGameManager::SendExchangeResEvent(int type, int num, const ExchangeResDl
 
 void SnsGameManager::SendNativePayNotify() {
   if (!SnsGlobal::instance()) return;
+  // The server looks for free cells, and must know which they are.
+  if (UIHerosAndBags* const bag = UIHerosAndBags::sInstance()) bag->uploadMovedItems();
   askInBackgroundFor(std::make_shared<NativePayNotifyEvent>(),
                      {this, &SnsGameManager::OnNativePayReceived});
 }

@@ -414,6 +414,7 @@ void EmpireAndRankUI::ShowList(const Ref<Node>& header, const char* tip) {
   for (const Ref<Node>& root : {m_TopEmpiresUIRoot, m_TopPlayerUIRoot, m_TopCaesarUIRoot}) {
     root->active(root == header);
   }
+  m_TopRewardBG->active(header == m_TopCaesarUIRoot);
   m_TopListUIRoot->active(header != m_EmpireDetailsUIRoot);
   m_EmpireDetailsUIRoot->active(header == m_EmpireDetailsUIRoot);
   m_EmpireDetailTip->node().active(tip != nullptr);

@@ -43,7 +43,6 @@ void EmpireAndRankUI::ShowPlayerHeader() {
   show("L4-Lbl-Info", false);
   show("L6-Lbl-Value", false);
   show("Sprite (IconChest1)", false);
-  m_TopRewardBG->active(false);
 }
 
 void EmpireAndRankUI::ShowPlayerText(const char* key) {
@@ -118,7 +117,6 @@ void EmpireAndRankUI::InitPageTopCaesars() {
   m_TopCaesarInfo->text(
       text::format(LangMappingKeys::WM_TopCaesarRewardInfo(),
                    {std::to_string(PlayerManager::instance()->CaesarReqiredPoint)}));
-  m_TopRewardBG->active(true);
   *Pvp::UIOperation::HasPvp = false;
   const bool asked = Ask(mLastTimeGetTopCaesars, m_GetDataInterval,
                          [] { return GuildManager::instance()->GetCaesarList(); });

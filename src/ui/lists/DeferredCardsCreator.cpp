@@ -74,10 +74,9 @@ void ProcessShop::Add(int i) {
     item->CreateCard(card);
   } else {
     card = item->CreateCard(prefab, mTsfGrid, mDgPanel);
-    const bool inside = i < static_cast<int>(mCards->size());
-    mCards->insert(inside ? mCards->begin() + i : mCards->end(), card);
-    if (inside) card->node().siblingIndex(i);
+    mCards->insert(mCards->begin() + std::min(i, static_cast<int>(mCards->size())), card);
   }
+  card->node().siblingIndex(i);  // cards of other categories stand there, too
   card->IsFree(false);
 }
 
@@ -88,7 +87,6 @@ ShopItemCard* ProcessShop::FreeCard(const Type& type, int i) const {
   if (found != i) {
     mCards->erase(mCards->begin() + found);
     mCards->insert(mCards->begin() + std::min(i, static_cast<int>(mCards->size())), card);
-    card->node().siblingIndex(i);
   }
   return card;
 }

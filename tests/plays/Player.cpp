@@ -11,6 +11,7 @@
 #include "engine/camera/Camera.h"
 #include "engine/web/Form.h"
 #include "engine/web/WebRequest.h"
+#include "engine/widgets/Image.h"
 #include "engine/widgets/Panel.h"
 #include "net/requests/ZVSnsEvent.h"
 #include "tests/api/RunningGame.h"
@@ -39,6 +40,7 @@ struct Memory {
   Amounts amounts;  // when he was last asked what has changed
   std::vector<std::string> sent, errors;
   bool losesAnswers = false;  // which the game logs as an error when he buys
+  std::map<std::string, std::set<std::string>> looks;  // of the windows, by the name for it
 };
 Memory memory;
 
@@ -296,12 +298,11 @@ void select(const std::string& building) {
   Driver::wait(1.5f);  // its buttons fly in once those of the last one have flown out
 }
 
-bool isShown(const Label& label) {
-  const Camera* const camera = Camera::drawing(label.node().layer);
-  const Vec3 place = label.node().position();
-  return camera && label.alpha() > 0.01f && label.node().worldScale().x > 0.01f &&
-         Panel::shows(label.node(), place) &&
-         camera->pixels().contains(camera->toScreen(place).xy());
+bool isShown(const Widget& one) {
+  const Camera* const camera = Camera::drawing(one.node().layer);
+  const Vec3 place = one.node().position();
+  return camera && one.alpha() > 0.01f && one.node().worldScale().x > 0.01f &&
+         Panel::shows(one.node(), place) && camera->pixels().contains(camera->toScreen(place).xy());
 }
 
 std::string textOf(const Label& label) {
@@ -319,6 +320,32 @@ std::string allTexts() {
   for (const Label* label : Scene::all<Label>())
     if (!textOf(*label).empty() && isShown(*label)) all.push_back(textOf(*label));
   return text::join(all, " | ") + "\n";
+}
+
+// Each picture and text of the open windows, and where it stands. Numbers may go on.
+std::set<std::string> windows() {
+  std::set<std::string> all;
+  for (const Widget* one : Scene::all<Widget>()) {
+    const std::string path = one->node().path();
+    if (path.find("/PopUI/") == std::string::npos || !isShown(*one)) continue;
+    const auto* const label = dynamic_cast<const Label*>(one);
+    const auto* const image = dynamic_cast<const Image*>(one);
+    std::string what = label ? textOf(*label) : image ? image->picture() : "";
+    std::erase_if(what, [](unsigned char letter) { return std::isdigit(letter); });
+    const Vec3 place = Camera::drawing(one->node().layer)->toScreen(one->node().position());
+    all.insert(fmt::format("{} {} at {:.0f} {:.0f}", path, what, place.x, place.y));
+  }
+  return all;
+}
+
+void looks(const std::string& name) {
+  Driver::wait(2);  // lists fill up
+  const std::set<std::string> now = windows();
+  const auto [before, isFirst] = memory.looks.emplace(name, now);
+  std::vector<std::string> changed;
+  std::ranges::set_symmetric_difference(before->second, now, std::back_inserter(changed));
+  if (!changed.empty())
+    fail("what was there only before, or only now:\n" + text::join(changed, "\n"));
 }
 
 // "no" in front asks for the opposite. Either may take a moment.
@@ -410,6 +437,7 @@ const std::vector<Step> steps = {
      [](const auto& what) { Driver::waitFor(what, 60); }},
     {"sees", "[no] TEXT  it can be read", sees},
     {"offers", "[no] WHAT  it can be clicked", offers},
+    {"looks", "NAME  the windows do as they did when he was asked for that name before", looks},
     {"has", "AMOUNTS  \"gems 500, item 2010001 5\", on the screen and in the server's record", has},
     {"changed", "AMOUNTS  \"gems -20, gold +200\" or \"nothing\", since he was last asked",
      changed},
@@ -466,7 +494,7 @@ std::string outcome(const std::string& line) {
 
 void startGame(std::string name, Player::Place place) {
   Statics::reset();
-  memory = {name, place, {}, {}, {}, memory.losesAnswers};
+  memory = {name, place, {}, {}, {}, memory.losesAnswers, {}};
   Log::printing(std::getenv("LOUD") != nullptr);
   Log::entries() += {Owner::always(), [](const LogEntry& entry) {
                        if (entry.kind < LogKind::Error) return;

@@ -10,6 +10,8 @@ namespace {
 
 constexpr float wheelNotch = 0.1f;  // how far one notch of the wheel counts
 
+Static<bool> pressed_;  // until the button comes up or the window is left for another
+
 void point(int x, int y, bool down) {
   const float height = Display::size().y;
   Input::feedPointer({static_cast<float>(x), height - 1 - static_cast<float>(y)}, down);
@@ -51,6 +53,7 @@ void change(const SDL_WindowEvent& event) {
       if (!Input::held()) Input::feedPointer({-1, -1}, false);
       break;
     case SDL_WINDOWEVENT_FOCUS_LOST:
+      *pressed_ = false;
       Input::feedLost();
       App::focus(false);
       break;
@@ -71,12 +74,14 @@ void change(const SDL_WindowEvent& event) {
 void take(const SDL_Event& event) {
   switch (event.type) {
     case SDL_MOUSEMOTION:
-      point(event.motion.x, event.motion.y, event.motion.state & SDL_BUTTON_LMASK);
+      *pressed_ &= (event.motion.state & SDL_BUTTON_LMASK) != 0;
+      point(event.motion.x, event.motion.y, *pressed_);
       break;
     case SDL_MOUSEBUTTONDOWN:
     case SDL_MOUSEBUTTONUP:
-      if (event.button.button == SDL_BUTTON_LEFT)
-        point(event.button.x, event.button.y, event.button.state == SDL_PRESSED);
+      if (event.button.button != SDL_BUTTON_LEFT) break;
+      *pressed_ = event.button.state == SDL_PRESSED;
+      point(event.button.x, event.button.y, *pressed_);
       break;
     case SDL_MOUSEWHEEL:
       Input::feedWheel(event.wheel.preciseY * wheelNotch);

@@ -25,6 +25,14 @@ class WindowEventsTest : public testing::Test {
     event.button.y = y;
     SDL_PushEvent(&event);
   }
+  static void move(int x, int y) {  // with the button held
+    SDL_Event event{};
+    event.type = SDL_MOUSEMOTION;
+    event.motion.state = SDL_BUTTON_LMASK;
+    event.motion.x = x;
+    event.motion.y = y;
+    SDL_PushEvent(&event);
+  }
   static void key(SDL_Keycode code, int repeat = 0) {
     SDL_Event event{};
     event.type = SDL_KEYDOWN;
@@ -65,6 +73,13 @@ TEST_F(WindowEventsTest, ReachTheInput) {
   frame();
   EXPECT_TRUE(Input::lost());
   EXPECT_FALSE(Input::keyHeld(Key::Back));
+  move(21, 11);
+  frame();
+  EXPECT_FALSE(Input::held()) << "the rest of a press that was taken away is none";
+  button(true, 20, 10);
+  move(30, 10);
+  frame();
+  EXPECT_TRUE(Input::held());
 
   SDL_Event quit{};
   quit.type = SDL_QUIT;

@@ -1,5 +1,5 @@
-// A battle of three minutes with 200 units, one between 120 pets, and the paths that one step may
-// ask for.
+// A battle of three minutes in which fifty always fight, one between 120 pets, and the paths that
+// one step may ask for.
 #include "config/pets/PetBuffConfManager.h"
 #include "config/pets/PetConfManager.h"
 #include "config/pets/PetItemConfManager.h"
@@ -19,18 +19,46 @@ struct OpenField : Attack {
   void TestBody() override {}
 };
 
-void run(BattleSceneManager& battle, double seconds, const char* what) {
+// Keeps fifty in the fight: for everybody who falls comes somebody else, now from one side, now
+// from another.
+struct Attackers {
+  static constexpr int atOnce = 50;
+  static constexpr std::array kinds{AID_Footman, AID_Archer, AID_Titan,   AID_Thief,   AID_Footman,
+                                    AID_Archer,  AID_Flamen, AID_Griffin, AID_Cavalry, AID_Archer};
+  static constexpr std::array<MapPos, 4> sides{{{60, 127}, {127, 60}, {60, 2}, {2, 60}}};
+
+  static std::vector<Attack::Wave> reserves() {
+    std::vector<Attack::Wave> all;
+    for (const QELObjectID kind : kinds) all.push_back({kind, 1000, {}});
+    return all;
+  }
+  void act(BattleSceneManager& battle) {
+    if (battle.aliveArmyCount() >= atOnce) return;
+    battle.curArmyID(kinds[sent % kinds.size()]);
+    battle.OnPress(nullptr, QELUtility::MapPosToWorldPos(sides[sent / 25 % 4], OT_Avatar));
+    ++sent;
+  }
+  int sent = 0;
+};
+
+template <class Act>
+void run(BattleSceneManager& battle, double seconds, const char* what, const Act& act) {
   const int steps = num::toInt(static_cast<float>(seconds) / Clock::stepTime());
-  double all = 0, longest = 0;
+  double all = 0, longest = 0, units = 0;
   for (int i = 0; i < steps; ++i) {
-    const double time = bench::milliseconds([] { FrameLoop::frame(Clock::stepTime()); });
+    const double time = bench::milliseconds([&] {
+      act();
+      FrameLoop::frame(Clock::stepTime());
+    });
     all += time;
     longest = std::max(longest, time);
+    units += battle.aliveArmyCount();
   }
   std::printf(
-      "%.0f s of battle %s, %d steps: %.0f ms, the longest %.1f; destroyed %d %%, %d units "
-      "alive\n",
-      seconds, what, steps, all, longest, battle.overallDamageRatio(), battle.aliveArmyCount());
+      "%.0f s of battle %s: %.0f ms, %.0f times as fast; the longest step %.1f; "
+      "%.0f units on average, destroyed %d %%\n",
+      seconds, what, all, seconds * 1000 / all, longest, units / steps,
+      battle.overallDamageRatio());
 }
 
 // Two rows of all kinds, each against the other.
@@ -56,15 +84,12 @@ int main() {
   {
     OpenField field;
     SnsGameManager::instance()->enabled(false);  // nobody answers its uploads
-    const std::vector<Attack::Wave> waves = {{AID_Titan, 20, {40, 127}},
-                                             {AID_Footman, 90, {60, 127}},
-                                             {AID_Archer, 80, {80, 127}},
-                                             {AID_BombTrojans, 10, {20, 127}}};
     for (const bool drawn : {true, false}) {
-      BattleSceneManager& battle = field.begin("town10", waves);
-      for (const Attack::Wave& wave : waves) Attack::send(battle, wave);
+      BattleSceneManager& battle = field.begin("town10", Attackers::reserves());
       if (!drawn) Display::close();
-      run(battle, 180, drawn ? "with pictures" : "without pictures");
+      Attackers attackers;
+      run(battle, 180, drawn ? "with pictures" : "without pictures",
+          [&] { attackers.act(battle); });
     }
 
     VqJson::JsonTypesManager::InitCustomParsers();
@@ -72,7 +97,7 @@ int main() {
                  Conf::PetRepressConfManager>();
     BattleSceneManager& pets = field.begin("town10", {});
     sendPets(pets);
-    run(pets, 60, "between pets");
+    run(pets, 60, "between pets", [] {});
 
     field.begin("town10", {});
     std::vector<Ref<Army>> walkers;

@@ -135,6 +135,19 @@ class Dictionary {
   // The key that is expected next, and known to be missing.
   const K* expected() const { return body_ ? body_->expected() : nullptr; }
 
+  // Gives all values in order to a call that neither adds nor removes any: much faster than a walk.
+  template <class Call>
+  void each(const Call& call) const {
+    const V* value = nullptr;
+    for (int place = 0; body_ && place < body_->places; ++place) {
+      // They lie side by side; further blocks of memory begin at 0 and powers of two behind the
+      // room.
+      const int behind = place - body_->room;
+      value = place > 0 && (behind & (behind - 1)) != 0 ? value + 1 : body_->at(place);
+      if (body_->isTaken(place)) call(*value);
+    }
+  }
+
   std::vector<K> keys() const {
     std::vector<K> all;
     all.reserve(size());
@@ -369,8 +382,9 @@ class Dictionary {
    private:
     void visit() {
       entry_.reset();
-      while (place_ < std::min(end_, body_->places) && !body_->isTaken(place_)) ++place_;
-      if (place_ >= std::min(end_, body_->places)) return;
+      const int end = std::min(end_, body_->places);
+      while (place_ < end && !body_->isTaken(place_)) ++place_;
+      if (place_ >= end) return;
       visit_.place = place_;
       entry_.emplace(keys_->at(place_), *body_->at(place_));
     }

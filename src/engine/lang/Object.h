@@ -3,8 +3,11 @@
 // later, so a function that destroys its own object may finish.
 #pragma once
 
+#include <array>
 #include <cstddef>
+#include <cstdint>
 #include <type_traits>
+#include <typeinfo>
 
 #include "engine/reflect/Described.h"
 
@@ -106,3 +109,20 @@ class Ref {
   T* target_ = nullptr;
   Object::Life* life_ = nullptr;
 };
+
+// The same as dynamic_cast, for what battles ask thousands of times in each step: it remembers
+// which classes are a T, as long as no other one takes their place. Only for the main thread.
+template <class T, class From>
+T* fastCast(From* object) {
+  if constexpr (std::is_convertible_v<From*, T*>) return object;
+  struct Answer {
+    const std::type_info* type = nullptr;
+    bool fits = false;
+  };
+  static std::array<Answer, 256> answers;
+  if (!object) return nullptr;
+  const std::type_info& type = typeid(*object);
+  Answer& answer = answers[reinterpret_cast<std::uintptr_t>(&type) / 8 % answers.size()];
+  if (answer.type != &type) answer = {&type, dynamic_cast<T*>(object) != nullptr};
+  return answer.fits ? static_cast<T*>(object) : nullptr;
+}

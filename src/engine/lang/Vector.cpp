@@ -120,14 +120,6 @@ Mat4 Mat4::pose(Vec3 position, Quat rotation, Vec3 scale) {
            {0, 0, 0, 1}}};
 }
 
-Vec3 Mat4::point(Vec3 p) const { return direction(p) + Vec3(m[0][3], m[1][3], m[2][3]); }
-
-Vec3 Mat4::direction(Vec3 d) const {
-  return {m[0][0] * d.x + m[0][1] * d.y + m[0][2] * d.z,
-          m[1][0] * d.x + m[1][1] * d.y + m[1][2] * d.z,
-          m[2][0] * d.x + m[2][1] * d.y + m[2][2] * d.z};
-}
-
 Mat4 operator*(const Mat4& a, const Mat4& b) {
   Mat4 product;
   for (int i = 0; i < 4; ++i) {

@@ -78,8 +78,12 @@ struct Mat4 {
 
   static Mat4 pose(Vec3 position, Quat rotation, Vec3 scale);
   Mat4 inverse() const;  // of a matrix without an inverse: all zero
-  Vec3 point(Vec3 p) const;
-  Vec3 direction(Vec3 d) const;
+  Vec3 point(Vec3 p) const { return direction(p) + Vec3(m[0][3], m[1][3], m[2][3]); }
+  Vec3 direction(Vec3 d) const {
+    return {m[0][0] * d.x + m[0][1] * d.y + m[0][2] * d.z,
+            m[1][0] * d.x + m[1][1] * d.y + m[1][2] * d.z,
+            m[2][0] * d.x + m[2][1] * d.y + m[2][2] * d.z};
+  }
   friend Mat4 operator*(const Mat4& a, const Mat4& b);
   DESCRIBED(Mat4)
 };

@@ -487,7 +487,7 @@ bool Node::send(std::string_view handler, const Value& argument, bool required) 
 
 void Node::moved() {
   if (!toWorldKnown_) return;  // then no descendant knows its place either
-  toWorldKnown_ = false;
+  toWorldKnown_ = fromWorldKnown_ = false;
   for (Node* child : children_) child->moved();
 }
 
@@ -511,6 +511,14 @@ const Mat4& Node::toWorld() const {
     toWorldKnown_ = true;
   }
   return toWorld_;
+}
+
+Vec3 Node::toLocal(Vec3 worldPoint) const {
+  if (!fromWorldKnown_) {
+    fromWorld_ = toWorld().inverse();
+    fromWorldKnown_ = true;
+  }
+  return fromWorld_.point(worldPoint);
 }
 
 Vec3 Node::position() const { return parent_ ? parent_->toWorld(localPosition_) : localPosition_; }

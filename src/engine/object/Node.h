@@ -128,7 +128,7 @@ class Node : public Object {
   void rotateAround(Vec3 point, Vec3 axis, float degrees);
   const Mat4& toWorld() const;
   Vec3 toWorld(Vec3 localPoint) const { return toWorld().point(localPoint); }
-  Vec3 toLocal(Vec3 worldPoint) const { return toWorld().inverse().point(worldPoint); }
+  Vec3 toLocal(Vec3 worldPoint) const;
   Vec3 directionToWorld(Vec3 direction) const { return rotation() * direction; }
   Vec3 directionToLocal(Vec3 direction) const { return rotation().inverse() * direction; }
 
@@ -171,8 +171,8 @@ class Node : public Object {
   bool active_ = true, activeInScene_ = false, inScene_ = false;
   Vec3 localPosition_, localScale_ = Vec3::one();
   Quat localRotation_;
-  mutable Mat4 toWorld_;
-  mutable bool toWorldKnown_ = false;
+  mutable Mat4 toWorld_, fromWorld_;
+  mutable bool toWorldKnown_ = false, fromWorldKnown_ = false;  // the second only with the first
   DESCRIBED(Node)
 };
 

@@ -72,10 +72,6 @@ void World::StepList::add(Component* component) {
   joined_.push_back({component, component->order_, component->activation_});
 }
 
-bool World::StepList::Entry::current() const {
-  return component->alive() && component->running_ && component->activation_ == activation;
-}
-
 void World::StepList::settle() {
   if (stale_) std::erase_if(all_, [](const Entry& entry) { return !entry.current(); });
   if (stale_) std::erase_if(joined_, [](const Entry& entry) { return !entry.current(); });

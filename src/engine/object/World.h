@@ -55,7 +55,9 @@ class World {
       Component* component;
       int order;
       std::uint64_t activation;
-      bool current() const;  // still the same run of the component
+      bool current() const {  // still the same run of the component
+        return component->running() && component->activation_ == activation;
+      }
     };
     std::vector<Entry> all_, joined_;
     bool stale_ = false;

@@ -73,6 +73,18 @@ TEST(Delegate, KeepsItsRecordWhileItRuns) {
   EXPECT_TRUE(watch.expired());
 }
 
+TEST(FastCast, AnswersAsTheSlowOne) {
+  struct Animal : Object {};
+  struct Dog : Animal {};
+  struct Puppy : Dog {};
+  Animal animal;
+  Dog dog;
+  Puppy puppy;
+  for (Animal* const one : {&animal, static_cast<Animal*>(&dog), static_cast<Animal*>(&puppy),
+                            &animal, static_cast<Animal*>(nullptr)})
+    EXPECT_EQ(fastCast<Dog>(one), dynamic_cast<Dog*>(one));
+}
+
 TEST(Event, SurvivesWhatItsReceiversDo) {
   const Provoked errors({"in a receiver of an event"});
   auto event = std::make_unique<Event<int>>();
@@ -216,6 +228,9 @@ TEST(Dictionary, KeepsItsOrderThroughAnyChanges) {
     }
     ASSERT_EQ(textOf(pair.made), pair.plain.text()) << step;
     ASSERT_EQ(pair.made.contains(key), pair.plain.text().find(key + "=") != std::string::npos);
+    std::vector<std::string> values;
+    pair.made.each([&](const std::string& value) { values.push_back(value); });
+    ASSERT_EQ(values, pair.made.values());
   }
 }
 TEST(Dictionary, KeepsWhatIsVisitedUntilTheWalkMovesOn) {

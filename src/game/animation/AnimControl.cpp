@@ -75,7 +75,7 @@ void AnimControl::ActionChange(AnimationType actType, bool needReset) {
     sAttackTime = sDelayTime = 0;
   }
   if (Control3D) return SetAction3D();
-  GetAnimNames();
+  ClipOfAction();  // for its rate
   DirectChange(Direct.x, Direct.y, Direct.z);
 }
 
@@ -152,6 +152,7 @@ const AnimControl::AngleCachedRef& AnimControl::InitAngleCnfs() {
   for (const AngleCachedRef& table : mCachedCnfs) {
     if (table.actType == mActType && table.level == UpgradeLevel) return table;
   }
+  GetAnimNames();
   AngleCachedRef& made = mCachedCnfs.emplace_back();
   made.actType = mActType;
   made.level = UpgradeLevel;
@@ -179,7 +180,7 @@ void AnimControl::CalculateDirectEx(float angle, const AngleCachedRef& direction
     return one.angle - gap < angle && angle <= one.angle + gap;
   });
   if (found == directions.cnfs.end()) return;
-  if (animSprite->has(found->anim) && animSprite->defaultClip != found->anim) {
+  if (animSprite->defaultClip != found->anim && animSprite->has(found->anim)) {
     animSprite->defaultClip = found->anim;
     SetAnimation(found->anim);
   }
@@ -378,8 +379,9 @@ void AnimControl::PlayIdleManualAnimation() {
   waitFrame = 0;
   if (actAnimFrameCount == 0) isSClock = Random::share() > 0.5f;
   actClockIndex = (actClockIndex + (isSClock ? 1 : count - 1)) % count;
-  PlayAnimation(actClockName[actClockIndex]);
-  RotateAttackPoint(actClockAngle[actClockIndex]);
+  const AngleRef& next = InitAngleCnfs().cnfs[actClockIndex];
+  PlayAnimation(next.anim);
+  RotateAttackPoint(next.angle);
   if (sprite) sprite->mirrored(actClockIndex > count / 2);
   actAnimFrameCount = (actAnimFrameCount + 1) % moveFrame;
   inWait = actAnimFrameCount == 0;

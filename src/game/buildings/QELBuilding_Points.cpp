@@ -25,11 +25,12 @@ constexpr int nowhere = -1;
 
 // The first of the nearest points, or nowhere.
 int nearest(const Points& ring, const MapPos& start, bool reachable) {
+  const AStarPath& paths = *AStarPath::instance();
   int best = nowhere, bestDistance = std::numeric_limits<int>::max();
   for (int i = 0; i < static_cast<int>(ring.size()); ++i) {
     const int distance = QELUtility::Distance(ring[i]->pos, start);
     if (distance >= bestDistance) continue;
-    if (reachable && !AStarPath::instance()->CanBeArrive(ring[i]->pos)) continue;
+    if (reachable && !paths.CanBeArrive(ring[i]->pos)) continue;
     best = i;
     bestDistance = distance;
   }
@@ -69,9 +70,10 @@ void QELBuilding::FindRings() {
 // The points of a ring around its centre become candidates: the farther, the heavier.
 void QELBuilding::AddCandidates(const Points& ring, int centre, int weight, bool reachable) {
   const int count = static_cast<int>(ring.size());
+  const AStarPath& paths = *AStarPath::instance();
   const auto add = [&](int place, int more) {
     const auto& point = ring[(place + count) % count];
-    if (reachable && !AStarPath::instance()->CanBeArrive(point->pos)) return;
+    if (reachable && !paths.CanBeArrive(point->pos)) return;
     point->weight = weight + more;
     mPotentialPointList.push_back(point);
   };
@@ -100,9 +102,9 @@ Vec3 QELBuilding::GetAttackPosition(QELObject* attacker, const MapPos& start) {
                   false);
   }
   if (mPotentialPointList.empty()) return node().position();
-  stableSort(mPotentialPointList,
-             [](const auto& a, const auto& b) { return SortTargetPointNumCompare(*a, *b) < 0; });
-  TargetPoint& chosen = *mPotentialPointList.front();
+  TargetPoint& chosen = **std::ranges::min_element(
+      mPotentialPointList,
+      [](const auto& a, const auto& b) { return SortTargetPointNumCompare(*a, *b) < 0; });
   if (counts) ++chosen.num;
   return QELUtility::MapPosToWorldPos(chosen.pos, OT_Avatar);
 }

@@ -18,7 +18,7 @@ Ref<QELAvatar>& AStarPathBase::mAvatar() {
 int AStarPathBase::WallCost(int ordinary) {
   const QELAvatar* avatar = mAvatar();
   if (avatar && avatar->throughWall()) return 0;
-  const auto* army = dynamic_cast<const Army*>(avatar);
+  const auto* army = fastCast<const Army>(avatar);
   return army && army->objectID == AID_Flamen && army->friend_() ? INFINITY_MAX : ordinary;
 }
 

@@ -31,8 +31,8 @@ void address(T& message, int receiver, int sender, float delay, bool isNpc = fal
 
 // Who is destroyed hears nothing more. But a beast that is about to rise may die for good.
 bool hears(const QELObject& receiver, const QELMessage& message) {
-  if (receiver.State() != STATE_Destroy || dynamic_cast<const TrapTime*>(&receiver)) return true;
-  const auto* beast = dynamic_cast<const Tauren*>(&receiver);
+  if (receiver.State() != STATE_Destroy || fastCast<const TrapTime>(&receiver)) return true;
+  const auto* beast = fastCast<const Tauren>(&receiver);
   return message.messageID == MSG_ReplayDestroy && beast && beast->rises();
 }
 
@@ -212,19 +212,21 @@ void MessageRouter::ClearCachedMessages() {
 }
 
 void MessageRouter::ShowCachedMessages() {
-  for (const auto& [name, pool] : mCachedDict) {
-    ZVTools::ZVGdb::E(
-        fmt::format("name={},cnt={},allocated={}", name, pool.size(), mAllocatedCnts.get(name)));
+  for (const auto& [type, pool] : mCachedDict) {
+    ZVTools::ZVGdb::E(fmt::format("name={},cnt={},allocated={}", type->name, pool.size(),
+                                  mAllocatedCnts.get(type)));
   }
 }
 
 template <class T>
 std::shared_ptr<T> MessageRouter::GetMessage() {
-  const std::string& name = typeOf<T>().name;
-  auto& pool = mCachedDict[name];
+  const Type* const type = &typeOf<T>();
+  auto& pool = mCachedDict[type];
   if (pool.empty()) {
-    ++mAllocatedCnts[name];
-    return std::make_shared<T>();
+    ++mAllocatedCnts[type];
+    const auto made = std::make_shared<T>();
+    made->pool = type;
+    return made;
   }
   const auto message = std::static_pointer_cast<T>(pool.back());
   pool.pop_back();
@@ -233,5 +235,5 @@ std::shared_ptr<T> MessageRouter::GetMessage() {
 
 void MessageRouter::RecycleMessage(const std::shared_ptr<QELMessage>& message) {
   message->ClearArgs();
-  mCachedDict[message->typeName()].push_back(message);
+  mCachedDict[message->pool].push_back(message);
 }

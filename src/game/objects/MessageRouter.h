@@ -63,7 +63,7 @@ class MessageRouter : public Component {
   std::shared_ptr<T> GetMessage();  // from its pool, or a new one
 
   std::vector<std::shared_ptr<QELMessage>> mDelayedMsgList;
-  Dictionary<std::string, std::vector<std::shared_ptr<QELMessage>>> mCachedDict;  // by type name
-  Dictionary<std::string, int> mAllocatedCnts;  // made because their pool was empty
+  Dictionary<const Type*, std::vector<std::shared_ptr<QELMessage>>> mCachedDict;  // pools
+  Dictionary<const Type*, int> mAllocatedCnts;  // made because their pool was empty
   DESCRIBED(MessageRouter)
 };

@@ -209,7 +209,7 @@ void QELAvatar::Walk(Vec3 direction, Vec3 way, float length) {
   Show(AnimationType::Walk);
   node().position(node().position() + way);
   if (mArmyType == AT_Ground && mThroughWall && !mCanUnderGrd) JumpThroughWall(length);
-  if (mNeedTrace && dynamic_cast<QELAvatar*>(mTarget.get())) {
+  if (mNeedTrace && fastCast<QELAvatar>(mTarget.get())) {
     const Vec3 wanted = mTarget->node().position() - node().position();
     if (Vec3::angle(mDir, wanted) > traceAngle) {
       TraceSeek();

@@ -14,5 +14,3 @@ DESCRIBE_ENUM(QELStateID) {
 }
 
 DESCRIBE(QELMessage) { FIELDS(messageID, sender, receiver, deliveryTime, isNpc); }
-
-const std::string& QELMessage::typeName() const { return Type::required(typeid(*this)).name; }

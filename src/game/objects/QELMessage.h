@@ -43,9 +43,9 @@ struct QELMessage {
   int sender = 0, receiver = 0;   // unique ids
   std::int64_t deliveryTime = 0;  // the fixed step in which it is due
   bool isNpc = false;             // the receiver is looked up among the villagers
+  const Type* pool = nullptr;     // of the router that it goes back to: its own class
 
   virtual ~QELMessage() = default;
-  const std::string& typeName() const;  // of its own class: the pool it belongs to
-  virtual void ClearArgs() {}           // before it is used again
+  virtual void ClearArgs() {}  // before it is used again
   DESCRIBED(QELMessage)
 };

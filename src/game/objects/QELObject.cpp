@@ -30,11 +30,6 @@ DESCRIBE(QELObject, Component) { PARTS(objectID, uID, reseekRangeCount, TargetDi
 
 namespace {
 
-bool dead(QELStateID state) {
-  return state == STATE_Destroy || state == STATE_ReplayDestroy || state == STATE_SPRING ||
-         state == STATE_SPRING_Update;
-}
-
 bool stunned(QELStateID state) { return state == STATE_Stun || state == STATE_Stun_Update; }
 
 // What the attacker's blessings add to a hit, less what those of the one who is hit protect from.
@@ -234,8 +229,6 @@ bool QELObject::IsBattleEnd() const {
 }
 
 bool QELObject::IsAttacker() const { return mObjData && mObjData->IsAttacker(); }
-
-bool QELObject::IsAlive() const { return !dead(mCurState) && !mIsSample; }
 
 bool QELObject::IsMoveLimited() const { return !IsAlive() || stunned(mCurState); }
 

@@ -103,7 +103,10 @@ class QELObject : public Component {
   bool InRecordEventMode() const;
   bool IsBattleEnd() const;
   bool IsAttacker() const;
-  bool IsAlive() const;
+  bool IsAlive() const {
+    return !mIsSample && mCurState != STATE_Destroy && mCurState != STATE_ReplayDestroy &&
+           mCurState != STATE_SPRING && mCurState != STATE_SPRING_Update;
+  }
   bool IsSample() const { return mIsSample; }
   bool IsMoveLimited() const;
 

@@ -70,7 +70,7 @@ class QELCamera : public Component {
     if constexpr (std::is_same_v<T, SceneManager>) {
       return camera ? camera->mSceneManager : nullptr;
     } else {
-      return camera ? dynamic_cast<T*>(camera->mSceneManager.get()) : nullptr;
+      return camera ? fastCast<T>(camera->mSceneManager.get()) : nullptr;
     }
   }
   Ref<BuildSceneManager> buildSceneManager() const { return mBuildSceneManager; }

@@ -50,9 +50,7 @@ constexpr int timedTrapOffset = 50;  // the plain trap lies so far below its tim
 
 bool between(int id, int first, int last) { return first <= id && id <= last; }
 
-bool isUnit(int id) {
-  return isTroop(id) || isHero(id) || between(id, 4001, 4999);
-}
+bool isUnit(int id) { return isTroop(id) || isHero(id) || between(id, 4001, 4999); }
 
 std::string missing(int objectID) {
   return enumText(QELObjectID(objectID)) + " is not found in SceneManager prefabs!!!";
@@ -463,7 +461,7 @@ std::vector<Ref<MilitaryCamp>> SceneManager::militaryCampList() {
 }
 
 bool SceneManager::IsRealReplay() const {
-  return dynamic_cast<const ReplaySceneManager*>(this) && !TutRoot::sTutorialMode();
+  return fastCast<const ReplaySceneManager>(this) && !TutRoot::sTutorialMode();
 }
 
 SceneManager::ObjectDict& SceneManager::RealArmyDict() {

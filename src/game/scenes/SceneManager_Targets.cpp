@@ -37,7 +37,7 @@ bool cornerWithin(const QELBuilding& building, Vec3 place, float range) {
 
 // What is no unit stands on the ground, and everybody reaches it.
 bool reaches(const AttackComponent* attack, const QELObject& object) {
-  const auto* unit = dynamic_cast<const QELAvatar*>(&object);
+  const auto* unit = fastCast<const QELAvatar>(&object);
   return !attack || !unit || attack->CanReach(unit->armyType());
 }
 
@@ -46,30 +46,22 @@ bool hidden(const QELObject& unit) {
   return buffs && buffs->IsStealth();
 }
 
+// Nobody who is dead can be attacked, and most of those who have fought are.
 template <class T, class Fits>
 Objects collect(const SceneManager::ObjectDict& dict, const Fits& fits) {
   Objects found;
-  for (const auto& [uid, object] : dict) {
-    auto* one = dynamic_cast<T*>(object.get());
-    if (one && SceneManager::IsTargetCanBeAttack(one) && fits(*one)) found.emplace_back(one);
-  }
+  dict.each([&](const Ref<QELObject>& object) {
+    if (!object || !object->IsAlive()) return;
+    T* const one = fastCast<T>(object.get());
+    if (one && one->CanBeAttack() && fits(*one)) found.push_back(object);
+  });
   return found;
 }
 
-// Asks for the place first, as few of the others are near.
 template <class T, class Fits>
 Objects collectNear(const SceneManager::ObjectDict& dict, Vec3 place, float range,
                     const Fits& fits) {
-  const float reach = std::max(range, 0.0f);
-  Objects found;
-  for (const auto& [uid, object] : dict) {
-    if (!object) continue;
-    const Vec3 way = object->node().position() - place;
-    if (way.x * way.x + way.z * way.z > reach * reach) continue;
-    auto* one = dynamic_cast<T*>(object.get());
-    if (one && SceneManager::IsTargetCanBeAttack(one) && fits(*one)) found.emplace_back(one);
-  }
-  return found;
+  return collect<T>(dict, [&](const T& one) { return within(one, place, range) && fits(one); });
 }
 
 void append(Objects& list, const Objects& more) {
@@ -95,7 +87,7 @@ struct Candidate {
 
   Candidate(const Ref<QELObject>& target, const Army& seeker) : object(&*target) {
     constexpr float closer = 25;  // by which enemy units count nearer than they are
-    const auto* army = dynamic_cast<const Army*>(object);
+    const auto* army = fastCast<const Army>(object);
     isArmy = army != nullptr;
     heals = isHealer(object);
     away = distance(*object, seeker);
@@ -224,7 +216,7 @@ void SceneManager::GetPotentialTargetHelper(const ObjectDict& dict, Objects& lis
   append(list, collect<QELObject>(dict, [&](const QELObject& object) {
            if (!reaches(army->attackComponent(), object)) return false;
            if (!heals) return true;
-           const auto* unit = dynamic_cast<const QELAvatar*>(&object);
+           const auto* unit = fastCast<const QELAvatar>(&object);
            return &object != army && !(unit && unit->armyType() == AT_Air) &&
                   object.curHP() != object.totalHP();
          }));
@@ -237,25 +229,26 @@ void SceneManager::GetPotentialTargetHelper(const ObjectDict& dict, Objects& lis
 // A healer with nobody to heal stays with somebody.
 Ref<QELObject> SceneManager::NearestToAccompany(const ObjectDict& dict, const Army& healer) const {
   Ref<QELObject> nearest;
-  for (const auto& [uid, object] : dict) {
-    const auto* unit = dynamic_cast<const QELAvatar*>(object.get());
-    if (!object || object == &healer || object->State() == STATE_Destroy) continue;
-    if (unit && unit->armyType() == AT_Air) continue;
+  dict.each([&](const Ref<QELObject>& object) {
+    if (!object || object == &healer || object->State() == STATE_Destroy) return;
+    const auto* unit = fastCast<const QELAvatar>(object.get());
+    if (unit && unit->armyType() == AT_Air) return;
     if (!nearest || distance(*object, healer) < distance(*nearest, healer)) nearest = object;
-  }
+  });
   return nearest;
 }
 
 void SceneManager::KeepBest(Objects& list) const {
-  std::vector<Candidate> order;
-  order.reserve(list.size());
-  for (const Ref<QELObject>& object : list) order.emplace_back(object, *mArmy);
-  stableSort(order,
-             [this](const Candidate& a, const Candidate& b) { return compare(a, b, *mArmy) < 0; });
-  list.clear();
-  for (const Candidate& one : order) {
-    if (list.size() < POTENTIAL_TARGET_MAX) list.emplace_back(one.object);
+  std::vector<Candidate> best;
+  for (const Ref<QELObject>& object : list) {
+    const Candidate one(object, *mArmy);
+    const auto later = std::ranges::find_if(
+        best, [&](const Candidate& other) { return compare(one, other, *mArmy) < 0; });
+    best.insert(later, one);
+    if (best.size() > POTENTIAL_TARGET_MAX) best.pop_back();
   }
+  list.clear();
+  for (const Candidate& one : best) list.emplace_back(one.object);
 }
 
 void SceneManager::GetCustomFavoriteTypes(AttackComponent* attack, Objects& list, bool isFriend) {
@@ -272,9 +265,12 @@ int SceneManager::SortTargetCompare(const Ref<QELObject>& a, const Ref<QELObject
 
 // Healers of that side look whether this unit needs them more than the one they are with.
 void SceneManager::TellFlamenReseek(Army* army) {
-  const ObjectDict& side = army->friend_() ? RealArmyDict() : RealEnemyArmyDict();
-  for (const auto& [uid, object] : side) {
-    auto* healer = isHealer(object) ? dynamic_cast<Army*>(object.get()) : nullptr;
+  std::vector<Ref<Army>> healers;
+  SideOf(*army, true).each([&](const Ref<QELObject>& object) {
+    if (isHealer(object) && object->State() != STATE_Destroy)
+      healers.emplace_back(dynamic_cast<Army*>(object.get()));
+  });
+  for (const Ref<Army>& healer : healers) {
     if (!healer || healer->State() == STATE_Destroy) continue;
     const Ref<QELObject> patient = healer->target();
     if (healer->State() == STATE_Seek || !patient || patient == army) {

@@ -140,6 +140,11 @@ bool Input::released() { return device_->released; }
 bool Input::lost() { return device_->lost; }
 float Input::wheel() { return device_->wheel; }
 void Input::takeWheel() { device_->wheel = 0; }
+void Input::takePress(int finger) {
+  if (finger < 0) device_->pressed = false;
+  for (Touch& touch : device_->touches)
+    if (touch.finger == finger) touch.phase = TouchPhase::Stationary;
+}
 const std::vector<Touch>& Input::touches() { return device_->touches; }
 Vec2 Input::screenSize() { return Display::size(); }
 

@@ -32,6 +32,8 @@ class Input {
   static bool lost();       // came up because it was taken away, not because the player let go
   static float wheel();     // 0.1 for each notch away from the player
   static void takeWheel();  // a list moves by it: the scene behind does not
+  // It was meant for nothing that is there now; -1 is the mouse.
+  static void takePress(int finger);
   static const std::vector<Touch>& touches();
   static Vec2 screenSize();
 
@@ -51,7 +53,8 @@ class Input {
   // An input takes the typed letters; the host then shows the screen keyboard.
   static bool typing();
   static void typing(bool on);
-  // Where the next letter comes, as high as its line: an input method shows beside it what it offers.
+  // Where the next letter comes, as high as its line: an input method shows beside it what it
+  // offers.
   static Rect typingPlace();
   static void typingPlace(Rect place);
   // In this frame; "\b" rubs out, "\n" submits, and the keys below move within the text.

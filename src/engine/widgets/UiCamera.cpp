@@ -37,12 +37,12 @@ struct Aim {
   Ref<Node> node;
   std::string path;  // none for the scene
   Vec2 place;
-  double time = 0;        // of the end of his click
-  bool isAnswer = false;  // to what its window has asked before
+  double time = 0;      // of the end of his click
+  bool isOver = false;  // the window has closed or shows something else
 
   // Lists make their rows anew when one of them is clicked.
   bool is(const Node* hit) const {
-    if (isAnswer || !hit) return !isAnswer && path.empty();
+    if (isOver || !hit) return !isOver && path.empty();
     const bool gone = !node || !node->activeInScene();
     return node == hit || (gone && path == hit->path());
   }
@@ -157,7 +157,7 @@ void begin(Press& press) {
   if (const Aim* const last = lastAim(press.position); last && !last->is(hit.node)) {
     press.aim = *last;
     press.onWidget = true;
-    return;
+    return Input::takePress(press.id);
   }
   press.aim = {hit.node, hit.node ? hit.node->path() : "", press.position};
   press.pressed = hit.node;
@@ -294,12 +294,12 @@ bool UiCamera::isMeant(Vec2 screen) {
   return !last || last->is(at(screen));
 }
 
-void UiCamera::asks(const Node& window) {
-  const auto takeBack = [parts = window.path() + "/"](Aim& aim) {
-    aim.isAnswer |= aim.path.starts_with(parts);
+void UiCamera::endClicks(const Node& window) {
+  const auto end = [parts = window.path() + "/"](Aim& aim) {
+    aim.isOver |= aim.path.starts_with(parts);
   };
-  std::ranges::for_each(events_->aims, takeBack);
-  for (const auto& press : events_->presses) takeBack(press->aim);
+  std::ranges::for_each(events_->aims, end);
+  for (const auto& press : events_->presses) end(press->aim);
 }
 
 Node* UiCamera::selected() { return events_->selected; }

@@ -289,7 +289,7 @@ TEST_F(Events, WhatComesUpUnderThePointerIsNotMeantYet) {
   Witness::reactions["row click"] = [&] { list->child(0)->destroy(), makeRow(); };
   EXPECT_EQ(onAndOn(), 9);
   // Not so once their window has asked something else.
-  Witness::reactions["row click"] = [&] { UiCamera::asks(*list); };
+  Witness::reactions["row click"] = [&] { UiCamera::endClicks(*list); };
   FrameLoop::run(0.5);
   EXPECT_EQ(onAndOn(), 1);
 

@@ -57,18 +57,24 @@ class RandomPlayer {
     return choice;
   }
 
+  // As people do: mostly once, now and then twice, now and then on and on.
+  void click(Vec2 place) {
+    const int mood = below(20);
+    for (int i = mood == 0 ? 3 + below(20) : mood < 4 ? 2 : 1; i > 0; --i) {
+      Driver::click(place);
+      if (i > 1) Driver::wait(0.03f * static_cast<float>(below(10)));
+    }
+  }
+
   void act(Vec2 place) {
     const Vec2 elsewhere{static_cast<float>(below(480)), static_cast<float>(below(270))};
     switch (below(20)) {
       case 0:
         return Driver::drag(place, elsewhere);
       case 1:
-        return Driver::click(elsewhere);
-      case 2:  // twice, before anything can have come of the first
-        Driver::click(place);
-        return Driver::click(place);
+        return click(elsewhere);
       default:
-        Driver::click(place);
+        click(place);
         if (below(4) == 0) Driver::type("12");
     }
   }

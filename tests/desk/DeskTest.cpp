@@ -104,6 +104,9 @@ struct OnADesk : PlayedGame {
 TEST_F(OnADesk, APlayerFindsAllOfItAgain) {
   data.change("new_player.txt", ".........u.u......................",
               ".........u.u............f::.......");
+  // An alliance that invites him would come in between.
+  data.change("tables/cnf_gameplay.json", R"("NewbieUnionDelayTime", "data": "10")",
+              R"("NewbieUnionDelayTime", "data": "86400")");
   serve();
   open();
   start();

@@ -84,7 +84,7 @@ ConfigData::Language LangConfManager::CurrentLanguage() {
   const ConfigData::Language standard = DefaultLanguage();
   if (!Settings::has("language")) return standard;
   const int saved = std::max(Settings::integer("language"), 0);
-  return saved <= LANGUAGE_TR ? ConfigData::Language(saved) : standard;
+  return saved < std::ssize(ConfigData::LanguageName) ? ConfigData::Language(saved) : standard;
 }
 
 void LangConfManager::ParseServerConf(const std::string& bts) {

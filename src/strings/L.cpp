@@ -3,6 +3,8 @@
 #include "boot/start/ServerConfig.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/object/Scene.h"
+#include "engine/store/Resources.h"
+#include "engine/store/TextAsset.h"
 #include "engine/widgets/Translation.h"
 #include "l10n/LangConf.h"
 #include "ui/texts_and_pictures/UILabelEx.h"
@@ -28,12 +30,13 @@ const TextTable& tableOf(ConfigData_Language language) {
   return table;
 }
 
+// None for a language that nobody has translated the texts into.
 const TextTable* tableOf(const std::string& code) {
-  if (code == "EN") return &tableOf(LANGUAGE_ENGLISH);
-  if (code == "CN") return &CN::Table();
-  if (code == "KR") return &KR::Table();
-  if (code == "RU") return &RU::Table();
-  return code == "TR" ? &TR::Table() : nullptr;
+  const auto& codes = ConfigData::LanguageName;
+  const auto language = std::ranges::find(codes, code);
+  if (language == codes.end()) return nullptr;
+  if (code != "EN" && !Resources::load<TextAsset>("BuiltInStrings_" + code)) return nullptr;
+  return &tableOf(ConfigData_Language(language - codes.begin()));
 }
 
 struct Live {

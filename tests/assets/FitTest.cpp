@@ -13,6 +13,7 @@
 #include "l10n/LangConfManager.h"
 #include "tests/assets/AllTemplates.h"
 #include "tests/assets/Findings.h"
+#include "tests/assets/Languages.h"
 
 namespace fit_test {
 
@@ -100,8 +101,8 @@ class Fit : public testing::Test {
       copy->active(true);
       copy->localPosition({});
       fillLabels(*copy);
-      for (const int language : {2, 1, 6, 8, 9}) {
-        Conf::LangConfManager::SetLanguage(ConfigData_Language(language), false);
+      for (const ConfigData_Language language : offeredLanguages()) {
+        Conf::LangConfManager::SetLanguage(language, false);
         visit(place, *copy);
       }
     }

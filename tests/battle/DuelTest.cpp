@@ -226,6 +226,7 @@ TEST_F(Duel, TroopsStrikeWhatSuitsThem) {
       {AID_DigGhost, "BID_Hut -110", "BID_Hut -110"},
       {AID_HellKnight, "BID_Hut -230", "BID_Wall -230"},
   };
+  EXPECT_EQ(std::ssize(cases), lastTroop - firstTroop + 1) << "each troop has a row";
   for (const auto& [troop, inTheOpen, atAFortress] : cases) {
     SCOPED_TRACE(enumText(troop));
     const bool flies = troop == AID_Griffin || troop == AID_Jakiro || troop == AID_Dragon;

@@ -13,7 +13,7 @@ TEST_F(Models, HaveAllParts) {
   Findings found;
   for (const auto& member : enumOf<QELObjectID>().members) {
     const auto id = static_cast<QELObjectID>(member.value);
-    const bool troop = id >= AID_Footman && id <= AID_HellKnight;
+    const bool troop = isTroop(id);
     if (!troop && !member.name.starts_with("BID_") && !member.name.starts_with("TID_")) continue;
     Ref<Node> made;
     if (troop && UnitTemplates::of(id)) {

@@ -13,13 +13,18 @@
 #include "engine/widgets/Label.h"
 #include "l10n/LangConf.h"
 #include "l10n/LangConfManager.h"
+#include "tests/assets/Languages.h"
 
 namespace {
 
 using Texts = std::map<std::string, std::string>;  // by key
 
-constexpr ConfigData_Language translated[] = {LANGUAGE_CHINA, LANGUAGE_KOREA, LANGUAGE_RUSSIA,
-                                              LANGUAGE_TR};
+// All but English.
+std::vector<ConfigData_Language> translated() {
+  std::vector<ConfigData_Language> all = offeredLanguages();
+  std::erase(all, LANGUAGE_ENGLISH);
+  return all;
+}
 
 Texts read(const std::string& file, ConfigData_Language language) {
   Texts texts;
@@ -61,7 +66,7 @@ const std::set<std::string> saysMore{"IET_Leave_Prompt",   "INTRO_BID_VipShip",
                                      "WM_AccCollector",    "WM_TopCaesarRewardInfo"};
 
 void compare(const Texts& english, const std::string& name) {
-  for (const ConfigData_Language language : translated) {
+  for (const ConfigData_Language language : translated()) {
     const std::string file = fmt::format("{}_{}.txt", name, ConfigData::LanguageName[language]);
     const Texts texts = read(file, language);
     for (const auto& [key, text] : english) {
@@ -80,6 +85,15 @@ void compare(const Texts& english, const std::string& name) {
 TEST(Translations, EachKeyHasEachLanguageWithTheSamePlaces) {
   compare(read("assets/data/BuiltInStrings.txt", LANGUAGE_ENGLISH), "assets/data/BuiltInStrings");
   compare(publishedTexts(), "backend/data/tables/cnf_client_localization");
+}
+
+TEST(Translations, AreAllOffered) {
+  for (int i = 0; i < std::ssize(ConfigData::LanguageName); ++i) {
+    const std::string file =
+        fmt::format("assets/data/BuiltInStrings_{}.txt", ConfigData::LanguageName[i]);
+    EXPECT_EQ(Files::exists(file), std::ranges::count(translated(), i) > 0)
+        << file << " and the languages in backend/data/gateway.json go together";
+  }
 }
 
 // Templates
@@ -150,8 +164,8 @@ TEST(Translations, CaptionsFitTheirButtons) {
                                          false);  // whose texts size plain buttons
       const auto* screen = static_cast<Node*>(store.load(name, typeOf<Node>()));
       if (!screen) continue;
-      for (int language : {2, 1, 6, 8, 9}) {
-        Conf::LangConfManager::SetLanguage(ConfigData_Language(language), false);
+      for (const ConfigData_Language language : offeredLanguages()) {
+        Conf::LangConfManager::SetLanguage(language, false);
         for (const BoxCollider* touched : screen->allBelow<BoxCollider>(true))
           checkWidths(touched->node(), fmt::format("{} {}/{}", ConfigData::LanguageName[language],
                                                    name, touched->node().name));
@@ -169,7 +183,7 @@ TEST(Translations, WhatCodeWritesStaysOnOneLineOfItsPlace) {
                 {"hud/BuildingOperate", "24-Shifter/txtMode", "PM_SingleAttack", 78},
                 {"hud/BuildingOperate", "24-Shifter/txtMode", "PM_MultiAttack", 78}};
   AssetStore store(AssetFiles::folder("assets"));
-  for (const ConfigData_Language language : translated) {
+  for (const ConfigData_Language language : translated()) {
     const std::string code = ConfigData::LanguageName[language];
     Texts texts = read(fmt::format("assets/data/BuiltInStrings_{}.txt", code), language);
     texts.merge(

@@ -19,7 +19,7 @@ namespace {
 // The record class of a scene object, by what it is. Only layouts know a dragon as a unit.
 const Type& recordOf(int objectId) {
   const bool unit = (objectId >= AID_Footman && objectId <= AID_Flamen) ||
-                    (objectId >= AID_DigGhost && objectId <= AID_HellKnight);
+                    (objectId >= AID_DigGhost && objectId <= lastTroop);
   return unit ? typeOf<AvatarData>() : BuildingKind::of(objectId).record();
 }
 

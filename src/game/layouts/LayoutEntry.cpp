@@ -168,7 +168,7 @@ void allKeys(Entry& entry, Record& record) {
 
 bool isUnit(int kind) {
   return (kind >= AID_Footman && kind <= AID_Flamen) ||
-         (kind >= AID_Dragon && kind <= AID_HellKnight);
+         (kind >= AID_Dragon && kind <= lastTroop);
 }
 
 }  // namespace

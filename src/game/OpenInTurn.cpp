@@ -2,6 +2,7 @@
 
 #include "base/scene/BuildSceneManager.h"
 #include "engine/object/Node.h"
+#include "engine/widgets/UiCamera.h"
 #include "game/AtHand.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
@@ -50,6 +51,7 @@ class WaitingOpenings : public Component {
     const Opening open = next->open;
     mWaiting.erase(next);
     mOpen = open();
+    if (mOpen) UiCamera::changed(*mOpen);
   }
 
  private:

@@ -16,6 +16,7 @@ namespace {
 constexpr float mouseThreshold = 4;    // pixels: moved farther, a press is no click
 constexpr float fingerThreshold = 20;  // UI units
 constexpr double doubleClickTime = 0.4;
+constexpr double sightTime = 0.25;    // nobody answers sooner to what he sees
 constexpr float samePlace = 0.03f;    // of the screen's height: so near together people click on
 constexpr double longestFrame = 0.1;  // seconds: nobody sees more in a longer one
 
@@ -61,6 +62,8 @@ struct Events {
   double clickTime = 0;
   std::vector<Aim> aims;  // of the last clicks
   double time = 0;        // that the player had to look at the screen
+  Ref<Node> surprise;     // the last window that has opened by itself
+  double surpriseTime = -sightTime;
   Event<> clicks;
   Press* acting = nullptr;
   Ref<Camera> camera;
@@ -152,14 +155,23 @@ const Aim* lastAim(Vec2 place) {
   return last == aims.rend() ? nullptr : &*last;
 }
 
+bool isMeant(const Aim* last, const Node* hit) {
+  const Events& events = *events_;
+  const bool surprised = events.time - events.surpriseTime < sightTime;
+  if (surprised && hit && events.surprise && hit->isBelow(events.surprise.get())) return false;
+  return !last || last->is(hit);
+}
+
 void begin(Press& press) {
   const Hit hit = under(press.position);
-  if (const Aim* const last = lastAim(press.position); last && !last->is(hit.node)) {
-    press.aim = *last;
+  const Aim* const last = lastAim(press.position);
+  press.aim = {hit.node, hit.node ? hit.node->path() : "", press.position};
+  if (!isMeant(last, hit.node)) {
+    press.aim.isOver = true;
+    if (last) press.aim = *last;
     press.onWidget = true;
     return Input::takePress(press.id);
   }
-  press.aim = {hit.node, hit.node ? hit.node->path() : "", press.position};
   press.pressed = hit.node;
   press.camera = hit.camera;
   press.onWidget = hit.node != nullptr;
@@ -289,17 +301,18 @@ Vec3 UiCamera::lastHit() { return events_->hit; }
 Node* UiCamera::hovered() { return events_->hovered; }
 Node* UiCamera::at(Vec2 screen) { return under(screen).node; }
 
-bool UiCamera::isMeant(Vec2 screen) {
-  const Aim* const last = lastAim(screen);
-  return !last || last->is(at(screen));
-}
+bool UiCamera::isMeant(Vec2 screen) { return ::isMeant(lastAim(screen), at(screen)); }
 
-void UiCamera::endClicks(const Node& window) {
+void UiCamera::changed(Node& window) {
+  Events& events = *events_;
   const auto end = [parts = window.path() + "/"](Aim& aim) {
     aim.isOver |= aim.path.starts_with(parts);
   };
-  std::ranges::for_each(events_->aims, end);
-  for (const auto& press : events_->presses) end(press->aim);
+  std::ranges::for_each(events.aims, end);
+  for (const auto& press : events.presses) end(press->aim);
+  if (events.acting) return;
+  events.surprise = &window;
+  events.surpriseTime = events.time;
 }
 
 Node* UiCamera::selected() { return events_->selected; }

@@ -29,9 +29,10 @@ class UiCamera : public Component {
   static Node* at(Vec2 screen);  // whom a press there would reach; none where the scene is
   // A press there would count by now.
   static bool isMeant(Vec2 screen);
-  // The window closes or asks something else, perhaps with the same buttons: who clicks on there
-  // still means what it has shown before.
-  static void endClicks(const Node& window);
+  // The window opens, closes or asks something else, perhaps with the same buttons: who clicks on
+  // there still means what it has shown before. Nobody means one that opens by itself before he can
+  // have seen it.
+  static void changed(Node& window);
   // The widget clicked last, until something else is pressed.
   static Node* selected();
   static void select(Node* node);

@@ -18,7 +18,7 @@ void QuvUIBase::Open(bool closePre) {
     }
   }
   open.push_back(this);
-  UiCamera::endClicks(node());
+  UiCamera::changed(node());
   node().active(true);
   mFinalScale = Vec3::one();
   mBeginScale = Vec3::one() * cScale;
@@ -52,7 +52,7 @@ void QuvUIBase::Close(bool immediately) {
   mFinalScale = Vec3::one() * cScale;
   mTweenParam = 0;
   enabled(true);
-  UiCamera::endClicks(node());
+  UiCamera::changed(node());
   mState = State::Closing;
   OnClose();
 }

@@ -289,7 +289,7 @@ TEST_F(Events, WhatComesUpUnderThePointerIsNotMeantYet) {
   Witness::reactions["row click"] = [&] { list->child(0)->destroy(), makeRow(); };
   EXPECT_EQ(onAndOn(), 9);
   // Not so once their window has asked something else.
-  Witness::reactions["row click"] = [&] { UiCamera::endClicks(*list); };
+  Witness::reactions["row click"] = [&] { UiCamera::changed(*list); };
   FrameLoop::run(0.5);
   EXPECT_EQ(onAndOn(), 1);
 
@@ -300,6 +300,22 @@ TEST_F(Events, WhatComesUpUnderThePointerIsNotMeantYet) {
   mouse({9, 0}, false);
   box("next", {0, 0, -5});
   EXPECT_EQ(heard().size() + tap({0, 0}).size(), 6);
+}
+
+// Where he has opened a window himself he may know its buttons.
+TEST_F(Events, AWindowThatOpensByItselfHasToBeSeenFirst) {
+  Node* const window = box("window", {0, 0});
+  const auto clicks = [&](Vec2 place) {
+    mouse(place, true);
+    mouse(place, false);
+    return std::ranges::count(heard(), "window click");
+  };
+  UiCamera::changed(*window);
+  EXPECT_EQ(clicks({0, 0}), 0);
+  FrameLoop::run(0.5);
+  Witness::reactions["window click"] = [&] { UiCamera::changed(*window); };
+  EXPECT_EQ(clicks({0, 0}), 1);
+  EXPECT_EQ(clicks({40, 0}), 1);
 }
 
 TEST_F(Events, PanelsCutTouchesOff) {

@@ -108,6 +108,7 @@ const BattleKind& BattleKind::of(Type type) {
        .sparesAllies = false,
        .next = Next::None,
        .alliesHelp = false,
+       .woundsHeroes = false,
        .isLocal = true,
        .isRecorded = false},
       {.type = Type::PetPvp,

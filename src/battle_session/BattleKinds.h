@@ -4,7 +4,8 @@
 //   its number in net/session/SnsGameManager.h,
 //   its row,
 //   its way to the opponent's base in SnsGameManager::GoToBattleMode, unless a manager of its own
-//   fetches that.
+//   fetches that: once the battle's scene is there, since game/player/Opponent.h forgets the rest,
+//   a row in tests/plays/beginnings/kinds.txt.
 #pragma once
 
 class BattleUI;
@@ -47,6 +48,7 @@ struct BattleKind {
   // Who fights.
   bool alliesHelp = true;  // troops that the attacker's alliance has given him come along
   Garrison garrison = Garrison::Donated;
+  bool woundsHeroes = true;  // the player's own, who then recover at home
   bool hasSeason = false;  // of the championship, whose rules say what is used up and what blesses
 
   // What the server does.

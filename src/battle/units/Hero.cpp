@@ -101,6 +101,7 @@ int Hero::GetMinDamaged(int attack) {
 void Hero::StateAttacked(AttackMsg* message) {
   Army::StateAttacked(message);
   if (!mHeroData || QELCamera::ActiveScene<ReplaySceneManager>()) return;
+  if (!BattleKind::now().woundsHeroes) return;
   const int saved = std::exchange(mHeroData->hp, mCurHP);
   const auto* season = Championship::ChampionshipManager::Current();
   if (BattleKind::now().hasSeason && season && !season->ConsumeArmy()) return;

@@ -116,7 +116,7 @@ void PlayerChanges::takeGems() {
   add("gem", spent);
   mOwner->SetCheckGem();
   mUpload.WhenRefused({mOwner, [owner = mOwner.get(), spent] {
-                         owner->InitGem(owner->GetCheckGem() + KnownAmounts::gemsUnderWay() +
+                         owner->InitGem(owner->GetCheckGem() + KnownAmounts::gemsUnderWay(*owner) +
                                         spent);
                          owner->AddGem(-spent);
                        }});

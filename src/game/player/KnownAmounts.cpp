@@ -54,7 +54,7 @@ void KnownAmounts::gemsSent(const PlayerData& by, int spent) {
   if (isSignedIn(by)) *gemsUnderWay_ += spent;
 }
 
-int KnownAmounts::gemsUnderWay() { return *gemsUnderWay_; }
+int KnownAmounts::gemsUnderWay(const PlayerData& of) { return isSignedIn(of) ? *gemsUnderWay_ : 0; }
 
 void KnownAmounts::forgetPlayer() { *gemsUnderWay_ = 0; }
 

@@ -13,7 +13,7 @@ struct KnownAmounts {
 
   // Gems that were spent, from their upload until it is answered: earlier answers still count them.
   static void gemsSent(const PlayerData& by, int spent);  // below 0 when that is answered
-  static int gemsUnderWay();
+  static int gemsUnderWay(const PlayerData& of);
   static void forgetPlayer();  // what the next login tells is all that there is
 
   // The game server counts gold and food by the deals that it is told. After any other change the

@@ -89,7 +89,7 @@ static void relate(PlayerData& player, HeroData& hero) {
 
 void PlayerData::InitGem(int count) {
   if (count < 0) return;  // a reply did not tell it
-  Gem = std::max(count - KnownAmounts::gemsUnderWay(), 0);
+  Gem = std::max(count - KnownAmounts::gemsUnderWay(*this), 0);
   NeedUpdateGemUI = true;
 }
 

@@ -38,7 +38,8 @@ int main(int argc, char** argv) {
     return 2;
   }
   const std::string folder = argv[1];
-  Play play(folder);
+  const char* const game = std::getenv("GAME");
+  Play play(folder, game ? game : "backend/data");
   bool well = true;
   for (int i = 2; i < argc && well; ++i) {
     for (const std::string& line : stepsOf(argv[i])) well = well && succeeds(play, line, folder);

@@ -16,6 +16,15 @@ bool canBuildHere() {
   return false;
 }
 
+void beginThere(const std::function<void()>& begin) {
+  try {
+    begin();
+  } catch (...) {
+    QuvGameManager::instance()->ReturnHome();
+    throw;
+  }
+}
+
 void goToBattle() {
   QuvGameManager& game = *QuvGameManager::instance();
   game.currentMode() == MODE_Friend ? game.FriendToBattle() : game.BuildToBattle();

@@ -11,3 +11,6 @@ Ref<BuildSceneManager> ownCity();  // none while the program starts or ends
 bool canBuildHere();
 
 void goToBattle();  // from his city or from a visit
+
+// What a battle or a visit needs, once its scene is there. When that fails, he gets home.
+void beginThere(const std::function<void()>& begin);

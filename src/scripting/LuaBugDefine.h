@@ -18,7 +18,7 @@ struct LuaBugDefine {
   static inline int FixedPetCultivateDesc = 1;  // descriptions open in the cultivation of pets
   static inline int FixedOverlapWhenTrain = 1;  // opening the training deselects the building
   static inline int HasCallCsActivity = 1;
-  static inline int ClearOppoSoldiers = 1;  // the opponent's alliance castle can be emptied
+  static inline int ClearOppoSoldiers = 1;
   static inline int SetAvailableArmyList = -1;
   static inline int HasAccGifts = -1;  // accelerations that replies bring are applied
   static inline int HasRestrictBattle =
@@ -31,7 +31,7 @@ struct LuaBugDefine {
   static inline int FixedStandbyPetBug = 1;  // a pet on standby has no target and looks for none
   static inline int FixedClearPvpCdBug = 1;
   static inline int FixedHeroDefensePostIcon = -1;
-  static inline int FixedClearOppoRunes = 1;  // the home base forgets the opponent's wall runes
+  static inline int FixedClearOppoRunes = 1;
   static inline int FixedEmpireSoldierCard = 1;
   static inline int HasNewPetChampion = 1;
   static inline int FixedApilinkData = 1;

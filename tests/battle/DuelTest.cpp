@@ -384,14 +384,13 @@ TEST_F(Duel, TrapsStrikeOnce) {
       {TID_GFireworkBomb, "BID_Hut -9", "AID_Griffin -190"},
       {TID_PowerSpring, "AID_Footman -55, AID_Footman -55, AID_Footman -55", "BID_Hut -45"},
   };
-  std::vector<int>& lost = PlayerManager::instance()->Opponent->deleteBuildingList;
   for (const auto& [trap, footmen, griffins] : cases) {
     SCOPED_TRACE(enumText(trap));
     for (const auto& [troop, harm] : {std::pair(AID_Footman, footmen), {AID_Griffin, griffins}}) {
-      lost.clear();
       begin({{BID_Hut, {20, 20}}, {trap, {20, 25}}}, {{troop, 3, {61, 95}}});
       EXPECT_EQ(first(), harm);
-      EXPECT_EQ(lost.empty(), std::string_view(harm).starts_with("BID_Hut"));
+      EXPECT_EQ(PlayerManager::instance()->Opponent->deleteBuildingList.empty(),
+                std::string_view(harm).starts_with("BID_Hut"));
       replaysAlike();
     }
   }
@@ -548,20 +547,20 @@ TEST_F(Duel, TheDefendersTroopsComeOutOfTheirCastle) {
 }
 
 TEST_F(Duel, HeroesGuardTheirBase) {
-  auto& heroes = PlayerManager::instance()->Opponent->heroDict;
   for (const QELObjectID id : {HID_Mercenary, HID_Centurion, HID_Athena, HID_Anthony, HID_Cleopatra,
                                HID_Crixus, HID_Crassus, HID_Hercules, HID_Octavian, HID_Perseus}) {
     SCOPED_TRACE(enumText(id));
     const std::vector<Wave> attack = {{AID_Footman, 3, {61, 95}}, {AID_Dragon, 1, {61, 95}}};
-    heroes.clear();
-    heroes[id] = hero(id);
+    garrison = [&] { PlayerManager::instance()->Opponent->heroDict = {{id, hero(id)}}; };
     begin({{BID_Hut, {26, 20}}, {BID_DefensePost, {20, 22}, 1, id}}, attack);
     EXPECT_TRUE(sees("AID_Footman -", 8)) << "from a post";
     replaysAlike();
-    heroes.clear();
-    heroes[id] = hero(id);
-    heroes[id]->slotIndex = 1;
-    heroes[id]->defencePos = 20 + 24 * 44;
+    garrison = [&] {
+      const auto guard = hero(id);
+      guard->slotIndex = 1;
+      guard->defencePos = 20 + 24 * 44;
+      PlayerManager::instance()->Opponent->heroDict = {{id, guard}};
+    };
     begin({{BID_Hut, {26, 20}}, {BID_Shrine, {20, 18}}}, attack);
     EXPECT_TRUE(sees("AID_Footman -", 8)) << "from a rally point";
     replaysAlike();
@@ -569,7 +568,9 @@ TEST_F(Duel, HeroesGuardTheirBase) {
 }
 
 TEST_F(Duel, HerculesStrikesWhoStandsBeforeHim) {
-  PlayerManager::instance()->Opponent->heroDict[HID_Hercules] = hero(HID_Hercules);
+  garrison = [] {
+    PlayerManager::instance()->Opponent->heroDict[HID_Hercules] = hero(HID_Hercules);
+  };
   begin({{BID_TownCenter, {26, 20}, 10}, {BID_DefensePost, {20, 22}, 1, HID_Hercules}},
         {{AID_Titan, 1, {61, 95}}});
   EXPECT_TRUE(sees("AID_Titan -160", 30)) << "beside the stones that he throws";

@@ -9,25 +9,13 @@
 #include <random>
 
 #include "tests/plays/Play.h"
+#include "tests/plays/Rows.h"
 
 namespace {
 
 using Steps = std::vector<std::string>;
 
-struct Row {
-  std::string name;
-  Steps steps;
-};
-
-std::vector<Row> rowsOf(const std::string& list) {
-  std::vector<Row> rows;
-  for (const std::string& line :
-       text::split(*Files::read("tests/plays/chance/" + list + ".txt"), '\n')) {
-    if (line.empty() || line[0] == '#') continue;
-    line[0] == ' ' ? rows.back().steps.push_back(text::trim(line)) : rows.push_back({line, {}});
-  }
-  return rows;
-}
+std::vector<Row> rowsOf(const std::string& list) { return Row::of("chance/" + list + ".txt"); }
 
 // One player and what happens to him. What is drawn does not depend on what comes of it.
 class Life {
@@ -200,8 +188,6 @@ TEST_P(Players, GetHomeWhateverMeets) {
 
 INSTANTIATE_TEST_SUITE_P(Chance, Players, testing::ValuesIn(seeds({727, 731, 740})),
                          testing::PrintToStringParamName());
-
-void PrintTo(const Row& row, std::ostream* out) { *out << row.name; }
 
 class Pupils : public testing::TestWithParam<std::tuple<Row, int>> {};
 

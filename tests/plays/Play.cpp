@@ -185,12 +185,11 @@ std::string Play::help() {
   return lines + Player::help();
 }
 
-Play::Play(std::string folder) : folder_(std::filesystem::absolute(folder)) {
-  const char* const game = std::getenv("GAME");  // another folder of game data
+Play::Play(std::string folder, const std::string& game)
+    : folder_(std::filesystem::absolute(folder)) {
   std::filesystem::remove_all(folder_ + "/game");
   Files::makeFolder(folder_);
-  std::filesystem::copy(game ? game : "backend/data", folder_ + "/game",
-                        std::filesystem::copy_options::recursive);
+  std::filesystem::copy(game, folder_ + "/game", std::filesystem::copy_options::recursive);
   Files::remove(folder_ + "/server.log");
   // An alliance that invites a new player would come in between.
   const std::string table = folder_ + "/game/tables/cnf_gameplay.json";

@@ -9,7 +9,8 @@
 class Play {
  public:
   // The folder keeps the players and the server's files: a later play in it goes on from there.
-  explicit Play(std::string folder);
+  // The game's data are a copy of those in the second one.
+  explicit Play(std::string folder, const std::string& game = "backend/data");
 
   static std::string help();
   // Blank lines and comments are no steps. Throws what was expected and what was seen instead.

@@ -15,6 +15,7 @@
 #include "engine/widgets/Panel.h"
 #include "net/requests/ZVSnsEvent.h"
 #include "tests/api/RunningGame.h"
+#include "tests/plays/Encounter.h"
 #include "tests/random_player/RandomPlayer.h"
 #include "tests/random_player/WholePlayer.h"
 
@@ -40,7 +41,7 @@ struct Memory {
   Amounts amounts;  // when he was last asked what has changed
   std::vector<std::string> sent, errors;
   bool losesAnswers = false;  // which the game logs as an error when he buys
-  std::map<std::string, std::set<std::string>> looks;  // of the windows, by the name for it
+  std::map<std::string, std::set<std::string>> seen;  // by the steps that noted it
 };
 Memory memory;
 
@@ -221,6 +222,25 @@ bool buildsWall() {
   return walls() > before;
 }
 
+// From a battle, a visit or a replay, and out of the windows that had led there.
+void goBack() {
+  for (int i = 0; i < 60; ++i) {
+    if (Driver::sees("Chat/Ground")) {
+      Driver::click("Chat/MoveButton");
+    } else if (isAtHome()) {
+      return;
+    }
+    for (const char* const way :
+         {"btnOK", "Return home", "To the map", "Continue", "Home", "End battle", "X"}) {
+      if (!Driver::sees(way)) continue;
+      Driver::click(way);
+      break;
+    }
+    Driver::wait(0.5f);
+  }
+  fail("nothing leads home:\n" + Driver::screen());
+}
+
 // Leaves whatever is open, and tries something else where that leads nowhere, until he has built a
 // piece of wall.
 void settle() {
@@ -338,15 +358,23 @@ std::set<std::string> windows() {
   return all;
 }
 
+// The first time that the step is taken it only notes what there is.
+void compareWithFirst(const std::string& step, const std::set<std::string>& now) {
+  const std::set<std::string>& before = memory.seen.try_emplace(step, now).first->second;
+  std::vector<std::string> gone, fresh;
+  std::ranges::set_difference(before, now, std::back_inserter(gone));
+  std::ranges::set_difference(now, before, std::back_inserter(fresh));
+  if (!gone.empty() || !fresh.empty())
+    fail(fmt::format("only before:\n  {}\nonly now:\n  {}", fmt::join(gone, "\n  "),
+                     fmt::join(fresh, "\n  ")));
+}
+
 void looks(const std::string& name) {
   Driver::wait(2);  // lists fill up
-  const std::set<std::string> now = windows();
-  const auto [before, isFirst] = memory.looks.emplace(name, now);
-  std::vector<std::string> changed;
-  std::ranges::set_symmetric_difference(before->second, now, std::back_inserter(changed));
-  if (!changed.empty())
-    fail("what was there only before, or only now:\n" + text::join(changed, "\n"));
+  compareWithFirst("looks " + name, windows());
 }
+
+void meets(const std::string& name) { compareWithFirst("meets " + name, Encounter::all()); }
 
 // "no" in front asks for the opposite. Either may take a moment.
 void becomes(const std::string& what, const std::function<bool(const std::string&)>& holds,
@@ -442,6 +470,8 @@ const std::vector<Step> steps = {
     {"changed", "AMOUNTS  \"gems -20, gold +200\" or \"nothing\", since he was last asked",
      changed},
     {"sent", "[no] OPERATION  since he was last asked", sent},
+    {"meets", "NAME  what stands and fights here, and what it brings, is what NAME was before",
+     meets},
     {"scene", "NAME  loads it, such as the developers' own",
      [](const auto& scene) { Scene::load(scene), Driver::wait(1); }},
     {"misbehave",
@@ -453,6 +483,7 @@ const std::vector<Step> steps = {
        tellServer(isGame ? "misbehave/game" : "misbehave", words.substr(isGame ? 5 : 0));
      }},
     {"chance", "SEED [TAPS]  he taps whatever there is", chance},
+    {"back", "home from a battle, a visit or a replay", [](const auto&) { goBack(); }},
     {"settles", "he gets back to his city from wherever he is, and builds there",
      [](const auto&) { settle(); }},
     {"sleeps", "SECONDS  his device", sleepFor},

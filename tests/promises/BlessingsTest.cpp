@@ -100,10 +100,9 @@ TEST_F(Promises, HerculesAtHisPostWeakensTheBlessingsOfAllWhoCarryThem) {
   const std::string hitPoints = "6502";
   std::map<int, std::vector<int>> seen;  // with him, without
   for (const int guard : {int(HID_Hercules), 0}) {
-    PlayerManager::instance()->Opponent->heroDict[HID_Hercules] =
-        std::make_shared<HeroData>(*player().heroDict.get(HID_Hercules));
     beginAttackOn(
-        {standing(1, BID_TownCenter, {26, 20}), standing(2, BID_DefensePost, {20, 22}, guard, 1)});
+        {standing(1, BID_TownCenter, {26, 20}), standing(2, BID_DefensePost, {20, 22}, guard, 1)},
+        guard);
     FrameLoop::run(1);
     for (const auto& row :
          Conf::BleesingConfigManager::Instance()->GetConfig()->cnf_blessing_category) {

@@ -286,9 +286,8 @@ TEST_F(Heroes, AreAsStrongAsTheirPageSays) {
 // As hard as their page says, also from a defense post.
 TEST_F(Heroes, StrikeWhoStandsBeforeThem) {
   for (const auto& [id, hero] : player().heroDict) {
-    PlayerManager::instance()->Opponent->heroDict[id] = std::make_shared<HeroData>(*hero);
     beginAttackOn(
-        {standing(1, BID_TownCenter, {26, 20}), standing(2, BID_DefensePost, {20, 22}, id, 1)});
+        {standing(1, BID_TownCenter, {26, 20}), standing(2, BID_DefensePost, {20, 22}, id, 1)}, id);
     const Ref<QELObject> soldier = target(AID_Footman, {63, 72});
     const bool struck = FrameLoop::runUntil(
         [&, before = soldier->curHP()]() mutable {

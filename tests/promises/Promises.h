@@ -128,10 +128,13 @@ struct Promises : testing::Test {
                    {"status", 1},
                    {"hero_id", hero}};
   }
-  // Chance is always the same there.
-  static BattleSceneManager& beginAttackOn(const JsonList& buildings) {
+  // Chance is always the same there. The other side has the hero, too.
+  static BattleSceneManager& beginAttackOn(const JsonList& buildings, int hero = 0) {
     QELCamera::instance()->SetGameMode(MODE_Build);
     QELCamera::instance()->SetGameMode(MODE_Battle);
+    if (const auto own = player().heroDict.get(QELObjectID(hero)))
+      PlayerManager::instance()->Opponent->heroDict[QELObjectID(hero)] =
+          std::make_shared<HeroData>(*own);
     QELDataManager::instance()->LoadFromString(
         std::make_shared<JsonMap>(JsonMap{{"map", buildings}}));
     RandomManager::instance()->Reset();

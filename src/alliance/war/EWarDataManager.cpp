@@ -11,6 +11,7 @@
 #include "battle_session/requests/GetOpponentOrNpcRoleVarEvent.h"
 #include "config/modes/EWarConfManager.h"
 #include "game/AtHand.h"
+#include "game/OwnCity.h"
 #include "game/player/PlayerCastleArmy.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
@@ -142,14 +143,17 @@ void EWarDataManager::LoadMapViewData(const std::string& tgtUid, const MapViewDl
   askBackend(this, request, [this](const auto& visit) { Visit(*visit); });
 }
 
+static void showMember(const EWarNewMapData& member, const JsonMap& reply) {
+  setOpponent(member, reply);
+  PlayerData& opponent = *PlayerManager::instance()->Opponent;
+  opponent.SetNickName(member.nickname);
+  opponent.InitExp(member.exp);
+  opponent.InitAcheivePoint(member.achieve_point);
+  SnsGameManager::instance()->ReadyForEWarView(member.map);
+}
+
 void EWarDataManager::Visit(EWarGetMapDataEvent& visit) {
-  const auto member = visit.Data();
-  setOpponent(*member, *visit.LuaRecvData());
-  const auto& opponent = PlayerManager::instance()->Opponent;
-  opponent->SetNickName(member->nickname);
-  opponent->InitExp(member->exp);
-  opponent->InitAcheivePoint(member->achieve_point);
-  const auto enter = [this, member](const Value&) {
+  const auto enter = [this, member = visit.Data(), reply = visit.LuaRecvData()](const Value&) {
     QuvGameManager& game = *QuvGameManager::instance();
     // These last until the player is home again.
     game.SetEWarMap();
@@ -157,7 +161,7 @@ void EWarDataManager::Visit(EWarGetMapDataEvent& visit) {
     game.HideFriendCampArmy();
     game.HideFriendExp();
     game.BuildToFriend("");
-    SnsGameManager::instance()->ReadyForEWarView(member->map);
+    beginThere([&] { showMember(*member, *reply); });
     mMapViewDlg(member);
   };
   CloudFadeUI::instance()->FadeInWithArgs({this, enter}, {});
@@ -177,23 +181,24 @@ void EWarDataManager::LoadBattleData(const std::shared_ptr<EWarMemberData>& dt,
 
 void EWarDataManager::Attack(UnionBattleChallengeEvent& attack) {
   const auto battle = attack.Data();
-  PlayerManager& players = *PlayerManager::instance();
   if (battle->my_castle_soldiers) {
     auto own = *battle->my_castle_soldiers;
     std::erase_if(own, [](const auto& troops) { return troops->num <= 0; });
-    players.Player->reinforcements->SetServerMilitaryList(own);
+    player().reinforcements->SetServerMilitaryList(own);
   }
-  setOpponent(*battle, *attack.LuaRecvData());
-  players.battleData->BattleID = battle->battle_id;
   mMyRewards = battle->my_reward;
-  const auto enter = [this, battle](const Value&) {
+  const auto enter = [this, battle, reply = attack.LuaRecvData()](const Value&) {
     SnsGameManager& session = *SnsGameManager::instance();
     session.battleType = SnsGameManager::BattleType::NewUnionBattle;
     mBattleDlg();
     QuvGameManager& game = *QuvGameManager::instance();
     game.SetEWarMap();
     mFromFriend ? game.FriendToBattle() : game.BuildToBattle();
-    session.ReadyForUnionBattle(battle->map);
+    beginThere([&] {
+      PlayerManager::instance()->battleData->BattleID = battle->battle_id;
+      setOpponent(*battle, *reply);
+      session.ReadyForUnionBattle(battle->map);
+    });
   };
   CloudFadeUI::instance()->FadeInWithArgs({this, enter}, {});
 }

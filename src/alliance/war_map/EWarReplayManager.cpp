@@ -30,8 +30,8 @@ void EWarReplayManager::OnFadeInEnd() {
   PlayerManager& players = *PlayerManager::instance();
   game.SetEWarMap();
   players.battleData->BattleID = mResult->battle_id;
-  players.Opponent->SetNickName(mResult->nickname);
   game.BuildToReplay();
+  players.Opponent->SetNickName(mResult->nickname);
   mActDlg();
 }
 

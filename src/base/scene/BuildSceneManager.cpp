@@ -1,7 +1,6 @@
 // The mode itself: how the home base is made, entered and left, and what it does each frame.
 #include "base/scene/BuildSceneManager.h"
 
-#include "api/items/SendGetEquipsEvent.h"
 #include "base/buildings/Hut.h"
 #include "base/buildings/LuaGiftBuilding.h"
 #include "base/buildings/TownCenter.h"
@@ -15,7 +14,6 @@
 #include "base/training/IntegratedTrainingData.h"
 #include "base/training/MilitaryCamp.h"
 #include "base/walls_and_items/Wall.h"
-#include "base/walls_and_items/WallRuneManager.h"
 #include "base_ui/shared_training/IntegratedTrainingManager.h"
 #include "base_ui/simulators/BuildOverlapHelper.h"
 #include "base_ui/simulators/SimulatorManager.h"
@@ -48,7 +46,6 @@
 #include "game/map/MapManager.h"
 #include "game/objects/AccelerateData.h"
 #include "game/objects/MessageRouter.h"
-#include "game/player/PlayerCastleArmy.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/Purse.h"
@@ -57,9 +54,7 @@
 #include "game/scenes/SceneManager.h"
 #include "heroes/data/HeroData.h"
 #include "heroes/data/HeroSoulManager.h"
-#include "heroes/data/SkinDataManager.h"
 #include "heroes/screens/HeroFashionManager.h"
-#include "inventory/blessings/BlessingItemManager.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/player_challenges/ChallengeManager.h"
@@ -70,12 +65,10 @@
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "pets/collection/PetItem.h"
-#include "pets/collection/PetManager.h"
 #include "pets/collection/PlayerPetData.h"
 #include "pets/fighting/PetData.h"
 #include "pets/fighting/PetUidGenerator.h"
 #include "pets/fighting/UIQelPet.h"
-#include "scripting/LuaBugDefine.h"
 #include "scripting/QelCsProxy.h"
 #include "shop/vip/VipManager.h"
 #include "tutorial/QelTutorialManager.h"
@@ -299,7 +292,7 @@ void BuildSceneManager::Enter() {
   }
   ReplacedBuildings();
   ResumeControls();
-  ForgetOpponent();
+  ResetWallRuneAnim();
   ClearGodPets();
   guarded("placing the pets", [this] { CreateDefensePets(true); });
   QuvData::ZVGlobalDataManager::Instance()->SetReplay(false);
@@ -317,21 +310,6 @@ void BuildSceneManager::ResumeControls() {
   game->ShowFriendBuildInfo();
   game->ShowFriendCampArmy();
   game->ShowFriendExp();
-}
-
-void BuildSceneManager::ForgetOpponent() {
-  guarded("forgetting the pets of the battle",
-          [] { QelPet::PetManager::Instance()->ClearBattleRoleVarPetData(); });
-  BlessingItemManager::Instance()->UpdateItems(SendGetEquipsEvent_EquipsData(), false);
-  QuvData::SkinDataManager::Instance()->SetOppoRoleVarSkinData(std::make_shared<JsonMap>());
-  ClearOppoSoldiers();
-  // What is mounted on towers, and the traps that went off: the next city numbers its own alike.
-  QuvData::ZVGlobalDataManager::Instance()->SetExtraData(nullptr, false, false);
-  PlayerManager::instance()->Opponent->deleteBuildingList.clear();
-  ResetWallRuneAnim();
-  if (QuvLua::LuaBugDefine::FixedClearOppoRunes > 0) {
-    QuvData::WallRuneManager::Instance()->SetOppoWallRunes({});
-  }
 }
 
 void BuildSceneManager::Exit() {
@@ -459,13 +437,6 @@ void BuildSceneManager::AdjustWallDirections() {
 void BuildSceneManager::SetIronBar(bool show) {
   if (constant(cHideIronKey) >= 1 && hud().IronNumTxt) {
     hud().IronNumTxt->node().parent()->active(show);
-  }
-}
-
-void BuildSceneManager::ClearOppoSoldiers() {
-  const auto& reinforcements = PlayerManager::instance()->Opponent->reinforcements;
-  if (QuvLua::LuaBugDefine::ClearOppoSoldiers >= 1 && reinforcements) {
-    reinforcements->militaryList.clear();
   }
 }
 

@@ -87,7 +87,6 @@ class BuildSceneManager : public LowLimitSceneManager {
   Routine AynscSetBuildingPosition(float delay);
   void AdjustWallDirections();
   void SetIronBar(bool show);
-  void ClearOppoSoldiers();
   void ResetWallRuneAnim();
   void ClearGodPets();
   void NewGodPets();
@@ -185,7 +184,6 @@ class BuildSceneManager : public LowLimitSceneManager {
   void AssignResources();  // to the storages
   void ShowMissions();
   void ResumeControls();
-  void ForgetOpponent();
   static bool Yields(const QELBuilding& building);  // its place to others
   static bool FindRoom(QELBuilding& building);
   QELBuilding* SelectedBuilding() const;

@@ -112,10 +112,10 @@ void BattleLogCardUI::OnDrag() {
 void BattleLogCardUI::CloudFadeInEnd() {
   PlayerManager& manager = *PlayerManager::instance();
   manager.battleData->BattleID = mData->BattleId;
-  manager.Opponent->InitNickName(mData->EnemyName);
   QuvGameManager& game = *QuvGameManager::instance();
   game.SetHomeMap();  // also after a visit in a war
   game.BuildToReplay();
+  manager.Opponent->InitNickName(mData->EnemyName);
   if (const Ref<EmpireAndRankUI> hub = window()) hub->OnCloseClick();
 }
 

@@ -77,13 +77,10 @@ void create(const QELDataManager::Records& records) {
 }
 
 void setLoot(PlayerData& player, const Conf::ChallengeMapData& data) {
-  player.InitGem(0);
+  player.InitGem(std::max(data.gem, 0));
   player.InitGold(data.gold);
   player.InitFood(data.oil);
   player.InitIron(data.iron);
-  if (data.gem <= 0) return;
-  player.ClearAddGem();
-  player.InitGem(data.gem);
 }
 
 std::shared_ptr<JsonMap> layoutOf(const JsonValue& value) {
@@ -177,9 +174,6 @@ void QELDataManager::SetupLocalLevel() {
     return;
   }
   PlayerData& player = opponent();
-  player.InitGem(0);
-  player.InitFood(0);
-  player.InitGold(0);
   for (const LevelSaveData::Reward& reward : session->challenge->m_Rewards) {
     switch (reward.m_Res) {
       case RESOURCE_Gold:
@@ -192,7 +186,6 @@ void QELDataManager::SetupLocalLevel() {
         player.InitIron(reward.m_Value);
         break;
       case RESOURCE_Diamond:
-        player.ClearAddGem();
         player.InitGem(reward.m_Value);
         break;
       default:
@@ -207,7 +200,6 @@ void QELDataManager::SetupServerSingleMap() {
   PlayerData& player = opponent();
   setLoot(player, *data);
   player.InitNickName(Conf::LangMappingKeys::GetStringEx(data->challenge_name));
-  player.heroDict.clear();
   if (const JsonList* heroes = data->hero_list.list()) {
     GetOpponentOrNpcRoleVarEvent::SetHeroData(player, *heroes, false);
   }
@@ -216,22 +208,14 @@ void QELDataManager::SetupServerSingleMap() {
 
 void QELDataManager::SetupPetDungeon() {
   const auto& data = SnsGameManager::instance()->nPetDungeonCfg->Data();
-  PlayerData& player = opponent();
-  player.heroDict.clear();
   if (data) {
-    setLoot(player, *data);
-    player.InitNickName(data->nickname);
+    setLoot(opponent(), *data);
+    opponent().InitNickName(data->nickname);
   }
   CreateBuildingDataByHashtable(data ? layoutOf(data->map) : nullptr);
 }
 
-void QELDataManager::SetupPetPvp() {
-  PlayerData& player = opponent();
-  setLoot(player, {});
-  player.InitNickName(player.GetNickName());
-  player.heroDict.clear();
-  CreateBuildingData(mBuildingData);
-}
+void QELDataManager::SetupPetPvp() { CreateBuildingData(mBuildingData); }
 
 std::shared_ptr<JsonMap> QELDataManager::SaveToString(bool needAllUpdate, bool isPlayer) {
   return MakeJsonData(needAllUpdate, isPlayer);

@@ -53,7 +53,7 @@ class PlayerManager : public Component {
 
   static Ref<PlayerManager> instance();  // none without a log line
 
-  // Never none, and replaced when a new session begins.
+  // Never none. The player is replaced by a new session, the opponent as Opponent.h tells.
   std::shared_ptr<PlayerData> Player, Opponent;
   std::shared_ptr<BattleData> battleData;
   List<PlayerRankData> playerRank, worldRank, caesarRank;

@@ -16,6 +16,7 @@
 #include "engine/time/Clock.h"
 #include "game/QELUtility.h"
 #include "game/effects_and_sound/QuvMusicManager.h"
+#include "game/player/Opponent.h"
 #include "game/scenes/FriendSceneManager.h"
 #include "game/scenes/GameMode.h"
 #include "game/scenes/WonderSceneManager.h"
@@ -357,6 +358,7 @@ void QELCamera::SetGameMode(GameMode mode) {
     return;
   }
   if (mSceneManager) mSceneManager->Exit();
+  forgetOpponent();
   if (SceneManager* next = ManagerOf(mode)) {
     mSceneManager = next;
     if (mode != Mode_CustomMap && mode != Mode_Wonder) {

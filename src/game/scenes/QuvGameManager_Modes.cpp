@@ -5,7 +5,6 @@
 #include "base/buildings/WonderFactory.h"
 #include "base_ui/simulators/SimulatorManager.h"
 #include "battle_session/BattleKinds.h"
-#include "battle_session/replay/BattleData.h"
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
 #include "game/player/PlayerData.h"
@@ -61,10 +60,8 @@ void QuvGameManager::BuildToPVPBattle() {
 
 void QuvGameManager::BattleToBuild() {
   if (mCurrentMode == MODE_Battle || mCurrentMode == Mode_Challenge ||
-      mCurrentMode == Mode_PetDungeon || mCurrentMode == Mode_PetPvp) {
-    PlayerManager::instance()->battleData->ExtraChest = {};
+      mCurrentMode == Mode_PetDungeon || mCurrentMode == Mode_PetPvp)
     SwitchMode(MODE_Build);
-  }
   EWar::EWarBattleMap::Reopen();
   ChangedMap();
 }

@@ -4,6 +4,7 @@
 #include "api/player/GetRoleVatEvent.h"
 #include "battle_session/replay/BattleData.h"
 #include "battle_session/requests/GetOpponentOrNpcRoleVarEvent.h"
+#include "game/OwnCity.h"
 #include "game/player/PlayerCastleArmy.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
@@ -69,20 +70,23 @@ static void takeOpponent(const ChampionBattleData& told, const JsonMap& reply) {
   QelPet::PetManager::Instance()->SetNormalRoleVarPetData(reply, false);
 }
 
+static void showBase(const ChampionBattleData& base, const JsonMap& reply) {
+  takeOpponent(base, reply);
+  PlayerData& opponent = *PlayerManager::instance()->Opponent;
+  opponent.SetNickName(base.nickname);
+  opponent.InitExp(base.exp);
+  opponent.InitAcheivePoint(base.achieve_point);
+  SnsGameManager::instance()->ReadyForEWarView(base.map);
+}
+
 void PlayerChampionManager::OnMapViewReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   const auto reply = std::dynamic_pointer_cast<ChampionshipGetMapEvent>(evt);
   if (!reply) return;
-  const auto base = reply->Data();
-  takeOpponent(*base, *evt->LuaRecvData());
-  PlayerData& opponent = *PlayerManager::instance()->Opponent;
-  opponent.SetNickName(base->nickname);
-  opponent.InitExp(base->exp);
-  opponent.InitAcheivePoint(base->achieve_point);
-  const auto view = [this, base](const Value&) {
+  const auto view = [this, base = reply->Data(), told = evt->LuaRecvData()](const Value&) {
     const auto game = QuvGameManager::instance();
     game->SetEWarMap();
     game->BuildToFriend("");
-    SnsGameManager::instance()->ReadyForEWarView(base->map);
+    beginThere([&] { showBase(*base, *told); });
     std::exchange(mMapViewDlg, nullptr)(base);
   };
   CloudFadeUI::instance()->FadeInWithArgs({this, view}, {});
@@ -91,16 +95,17 @@ void PlayerChampionManager::OnMapViewReceived(const std::shared_ptr<ZVSnsEvent>&
 void PlayerChampionManager::OnBattleReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   const auto reply = std::dynamic_pointer_cast<ChampionshipChallengeEvent>(evt);
   if (!reply) return;
-  const auto battle = reply->Data();
-  PlayerManager::instance()->battleData->BattleID = battle->battle_id;
-  takeOpponent(*battle, *evt->LuaRecvData());
-  const auto begin = [this, battle](const Value&) {
+  const auto begin = [this, battle = reply->Data(), told = evt->LuaRecvData()](const Value&) {
     std::exchange(mBattleDlg, nullptr)();
     UIChampionshipResult::ClearBattleTime();
     SnsGameManager& session = *SnsGameManager::instance();
     session.battleType = SnsGameManager::BattleType::Championship;
     QuvGameManager::instance()->FriendToBattle();
-    session.ReadyForChampionshipBattle(battle->map);
+    beginThere([&] {
+      PlayerManager::instance()->battleData->BattleID = battle->battle_id;
+      takeOpponent(*battle, *told);
+      session.ReadyForChampionshipBattle(battle->map);
+    });
   };
   CloudFadeUI::instance()->FadeInWithArgs({this, begin}, {});
 }

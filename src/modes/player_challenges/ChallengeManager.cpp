@@ -34,8 +34,20 @@ void ChallengeManager::ChallengePlayer(const std::shared_ptr<PlayerRankData>& op
   AskEvent(evt);
 }
 
-void ChallengeManager::StartPvpBattle() {
+static void takeBattle(const ChallengeEvent::BattleData& told) {
+  const PlayerManager* manager = PlayerManager::instance();
+  manager->Opponent->GUID = told.opponent_id;
+  BattleData& battle = *manager->battleData;
+  battle.BattleID = told.battle_id;
+  battle.AttackPoints = told.attack;
+  battle.BeAttackPoints = told.beattack;
+  battle.WarPoints = told.attack_honor;
+  battle.ExtraAwards = told.extra_awards;
+}
+
+void ChallengeManager::StartPvpBattle(const ChallengeEvent::BattleData& told) {
   QuvGameManager::instance()->BuildToChallenge();
+  takeBattle(told);
   GetOpponentRoleData();
 }
 
@@ -68,19 +80,6 @@ void ChallengeManager::Process(const std::shared_ptr<ZVSnsEvent>& evt) {
   if (const auto end = std::dynamic_pointer_cast<PvpEndBattleEvent>(evt)) EndBattleHandler(*end);
 }
 
-static void takeBattle(const ChallengeEvent::BattleData& told) {
-  const PlayerManager* manager = PlayerManager::instance();
-  manager->Opponent->GUID = told.opponent_id;
-  BattleData& battle = *manager->battleData;
-  battle.BattleID = told.battle_id;
-  battle.AttackPoints = told.attack;
-  battle.BeAttackPoints = told.beattack;
-  battle.WarPoints = told.attack_honor;
-  battle.ExtraAwards = told.extra_awards;
-  battle.ExtraChest = nullptr;
-  battle.LootGold = battle.LootOil = battle.BattleTime = 0;
-}
-
 void ChallengeManager::ChallengeHandler(const std::shared_ptr<ZVSnsEvent>& evt) {
   const int code = evt->CodeErr();
   if (code != 0) {
@@ -95,14 +94,13 @@ void ChallengeManager::ChallengeHandler(const std::shared_ptr<ZVSnsEvent>& evt) 
   SnsGameManager::instance()->battleType = SnsGameManager::BattleType::Challenge;
   PlayerData& player = ::player();
   if (reply->svRes) player.SyncServerData(*reply->svRes);
-  takeBattle(*reply->info);
   if (const auto& privilege = reply->privilege) {
     player.vip->SetNumber(static_cast<VipAssets_PrivilegeType>(privilege->type), privilege->number);
   }
   player.vip->challenge_times = reply->challenge_times;
   player.reinforcements->SetMilitaryList(evt->LuaRecvData()->get(PlayerCastleArmy::CastleKey));
   const Ref<CloudFadeUI> clouds = CloudFadeUI::instance();
-  clouds->animEndDelegate = {this, &ChallengeManager::StartPvpBattle};
+  clouds->animEndDelegate = {this, [this, told = reply->info] { StartPvpBattle(*told); }};
   clouds->FadeIn();
 }
 

@@ -9,13 +9,14 @@ struct PlayerRankData;
 namespace Pvp {
 
 class PvpEndBattleEvent;
+struct ChallengeEvent_BattleData;
 
 class ChallengeManager : public AbstractManager {
  public:
   static Ref<ChallengeManager> Instance();
 
   void ChallengePlayer(const std::shared_ptr<PlayerRankData>& opponent);
-  void StartPvpBattle();
+  void StartPvpBattle(const ChallengeEvent_BattleData& told);
   void GetOpponentRoleData();
   void SaveChallengeLog(int star, int score);
   void EndBattle();

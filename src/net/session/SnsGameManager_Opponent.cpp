@@ -12,6 +12,7 @@
 #include "game/AtHand.h"
 #include "game/OwnCity.h"
 #include "game/QELUtility.h"
+#include "game/player/Opponent.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/Purse.h"
@@ -47,6 +48,9 @@ void markRevenge(const std::string& battleID) {
 
 // What the search has cost that is under way. The price of the next one may come with its answer.
 Static<int> searchPrice_;
+
+// The last one that was asked for.
+Static<std::shared_ptr<AttackAppointPlayerEvent>> revenge_;
 
 }  // namespace
 
@@ -107,6 +111,7 @@ void SnsGameManager::SearchNextOpponet() {
   } else {
     SnsGlobal::instance()->SetOpponentBattleEndStatus();
   }
+  forgetOpponent();
   WaitStartTime = BattleStartTime = 0;  // the next opponent can be viewed as long as this one
   BattleViewMode = true;
   isBattleRealyStart = false;
@@ -118,6 +123,7 @@ void SnsGameManager::OnOpponentLeft(ChangeStatusEvent& answered) {
 }
 
 void SnsGameManager::GetOpponentOrNpcRoleData() {
+  if (battleType == BattleType::AppointBattle) takeOpponent(**revenge_);
   const auto told = [this](const std::shared_ptr<GetOpponentOrNpcRoleVarEvent>& opponent) {
     if (opponent->CodeErr() != 0) {
       if (battleType == BattleType::NormalBattle) GiveBackSearch();
@@ -162,8 +168,10 @@ void SnsGameManager::AttackPlayerWithID(const std::string& uid, const std::strin
   AttackBattleID = battleID;
   const auto request = requestWith<AttackAppointPlayerEvent>(
       uid, battleID.empty() ? std::nullopt : std::optional(battleID), isWorldBattle);
-  askBackendForAnyAnswer(this, request,
-                         [this](const auto& answered) { OnRevengeReply(*answered); });
+  askBackendForAnyAnswer(this, request, [this](const auto& answered) {
+    *revenge_ = answered;
+    OnRevengeReply(*answered);
+  });
 }
 
 void SnsGameManager::OnRevengeReply(AttackAppointPlayerEvent& revenge) {
@@ -175,10 +183,6 @@ void SnsGameManager::OnRevengeReply(AttackAppointPlayerEvent& revenge) {
     if (status.empty()) tellRefusal(revenge);
     return;
   }
-  takeOpponent(revenge);
-  PlayerManager* manager = PlayerManager::instance();
-  manager->battleData->LootGold = manager->battleData->LootOil = 0;
-  manager->battleData->BattleTime = 0;
   QuvGameManager* game = QuvGameManager::instance();
   CloudFadeUI::instance()->animEndDelegate = {game, goToBattle};
   CloudFadeUI::instance()->FadeIn();

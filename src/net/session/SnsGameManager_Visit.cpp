@@ -10,8 +10,11 @@
 #include "net/session/SnsGlobal.h"
 
 void SnsGameManager::GoToFriendMode() {
+  PlayerManager& players = *PlayerManager::instance();
+  const std::string friendId = players.Opponent->GUID;  // whom the player has chosen
   QELCamera::instance()->SetGameMode(MODE_Friend);
-  if (!PlayerManager::instance()->Opponent->GUID.empty()) VisitFriend();
+  players.Opponent->GUID = friendId;
+  if (!friendId.empty()) VisitFriend();
 }
 
 void SnsGameManager::VisitFriend() { GetOpppnentRoleData(); }

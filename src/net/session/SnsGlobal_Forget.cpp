@@ -14,6 +14,7 @@
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
 #include "game/player/KnownAmounts.h"
+#include "game/player/Opponent.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "heroes/data/HeroSoulManager.h"
@@ -97,7 +98,7 @@ void SnsGlobal::ReinitPlayerData() {
   if (tutorial) manager->Player->ClearAddGem();
   leaveBattle(*manager);
   manager->Player = nextPlayer(*manager->Player);
-  manager->Opponent = std::make_shared<PlayerData>();
+  forgetOpponent();
   if (tutorial) tutorial->ResetNormal();
   forgetPossessions();
   closeWindowsOfSession();

@@ -1,6 +1,5 @@
 #include "pet_modes/battle/PetDungeonScenemanager.h"
 
-#include "alliance/guild/GuildInfoData.h"
 #include "base/buildings/TownCenter.h"
 #include "battle/units/Army.h"
 #include "battle/units/ArmyData.h"
@@ -89,7 +88,6 @@ void PetDungeonScenemanager::Enter() {
   mPlayedScNames.clear();
   QuvLua::QelCsProxy::Instance()->EnterPetDungeonMode();
   QELCamera::instance()->SetPetEffectCamera(true);
-  PlayerManager::instance()->Opponent->GuildInfo->HasGuild = false;
 }
 
 void PetDungeonScenemanager::OnCreate(const std::vector<std::shared_ptr<ObjectData>>& records) {

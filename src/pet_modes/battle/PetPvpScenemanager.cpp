@@ -1,6 +1,5 @@
 #include "pet_modes/battle/PetPvpScenemanager.h"
 
-#include "alliance/guild/GuildInfoData.h"
 #include "battle_session/hud/BattleUI.h"
 #include "battle_session/replay/BattleData.h"
 #include "config/core/GameplayConfManager.h"
@@ -19,8 +18,10 @@
 #include "net/session/SnsGameManager.h"
 #include "pet_modes/battle/PetArena.h"
 #include "pet_modes/battle/PetReplayManager.h"
+#include "pet_modes/battle/PlayerPetPvpData.h"
 #include "pet_modes/battle_screens/UIPetBattleManager.h"
 #include "pets/collection/PetManager.h"
+#include "pets/collection/PlayerInfo.h"
 #include "pets/fighting/PetData.h"
 #include "pets/fighting/PetUidGenerator.h"
 #include "pets/fighting/UIQelPet.h"
@@ -39,7 +40,9 @@ void PetPvpScenemanager::Enter() {
   HighLimitSceneManger::Enter();
   QuvLua::QelCsProxy::Instance()->EnterPetPvpMode();
   QELCamera::instance()->SetPetEffectCamera(true);
-  PlayerManager::instance()->Opponent->GuildInfo->HasGuild = false;
+  const auto& other = PetManager::Instance()->OppoPvpData();
+  if (other && other->info)
+    PlayerManager::instance()->Opponent->InitNickName(other->info->nickname);
   const int time = Conf::GameplayConfManager::Instance()->GetConfField("PetPvpBattleTime");
   if (time > 0) normal_battle_time = static_cast<float>(time);
   mBattleElapseTime = 0;

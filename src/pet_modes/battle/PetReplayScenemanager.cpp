@@ -1,6 +1,5 @@
 #include "pet_modes/battle/PetReplayScenemanager.h"
 
-#include "alliance/guild/GuildInfoData.h"
 #include "battle_session/replay/BattleData.h"
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
@@ -22,7 +21,6 @@ DESCRIBE(PetReplayScenemanager, HighLimitSceneManger) { PARTS(mBossCamera, btlEn
 void PetReplayScenemanager::Enter() {
   HighLimitSceneManger::Enter();
   QELCamera::instance()->SetPetEffectCamera(true);
-  PlayerManager::instance()->Opponent->GuildInfo->HasGuild = false;
 }
 
 void PetReplayScenemanager::Exit() {

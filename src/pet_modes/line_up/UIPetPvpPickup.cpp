@@ -160,7 +160,6 @@ void UIPetPvpPickup::OnStarted(bool otherIsAttacked) {
 void UIPetPvpPickup::EnterBattle() {
   mUiPending = true;
   SnsGameManager::instance()->battleType = SnsGameManager::BattleType::PetPvp;
-  PlayerManager::instance()->Opponent->InitNickName(txtOppoName->text());  // the battle shows it
   const Ref<CloudFadeUI> clouds = CloudFadeUI::instance();
   clouds->animEndDelegate = {this, &UIPetPvpPickup::OnCovered};
   clouds->FadeIn();

@@ -69,7 +69,12 @@ void QuvGameManager::BattleToBuild() {
 void QuvGameManager::BuildToFriend(const std::string& friendId) {
   if (!isInCity(mCurrentMode)) return;
   FriendID = friendId;
-  if (!friendId.empty()) SetHomeMap();  // also after a visit in a war, as below
+  if (!friendId.empty()) {  // also after a visit in a war, as below
+    SetHomeMap();
+    ShowFriendBuildInfo();
+    ShowFriendCampArmy();
+    ShowFriendExp();
+  }
   SwitchMode(MODE_Friend);
   if (inWarMap()) ChatUI->active(false);
   ChangedMap();

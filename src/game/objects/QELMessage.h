@@ -43,9 +43,12 @@ struct QELMessage {
   int sender = 0, receiver = 0;   // unique ids
   std::int64_t deliveryTime = 0;  // the fixed step in which it is due
   bool isNpc = false;             // the receiver is looked up among the villagers
-  const Type* pool = nullptr;     // of the router that it goes back to: its own class
 
   virtual ~QELMessage() = default;
   virtual void ClearArgs() {}  // before it is used again
+
+ private:
+  friend class MessageRouter;
+  const Type* pool = nullptr;  // of the router that it goes back to: its own class
   DESCRIBED(QELMessage)
 };

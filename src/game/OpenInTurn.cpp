@@ -51,7 +51,7 @@ class WaitingOpenings : public Component {
     const Opening open = next->open;
     mWaiting.erase(next);
     mOpen = open();
-    if (mOpen) UiCamera::changed(*mOpen);
+    if (mOpen) UiCamera::asks(*mOpen);
   }
 
  private:

@@ -85,17 +85,19 @@ void click(const std::string& names) {
   }
 }
 
-// "WHAT" twice, or "X Y TIMES", five times a second.
+// "WHAT" twice, or one "X Y TIMES" after the other, five times a second.
 void fast(const std::string& what) {
   constexpr float pause = 0.2f - 2 / 30.0f;  // a click takes two frames
-  std::istringstream read(what);
-  float x = 0, y = 0;
-  int times = 0;
-  const bool isPlace = static_cast<bool>(read >> x >> y >> times);
-  const Vec2 place = isPlace ? Vec2{x, y} : Driver::placeOf(what);
-  for (int i = isPlace ? times : 2; i > 0; --i) {
-    Driver::click(place);
-    Driver::wait(pause);
+  for (const std::string& part : text::split(what, " > ")) {
+    std::istringstream read(part);
+    float x = 0, y = 0;
+    int times = 0;
+    const bool isPlace = static_cast<bool>(read >> x >> y >> times);
+    const Vec2 place = isPlace ? Vec2{x, y} : Driver::placeOf(part);
+    for (int i = isPlace ? times : 2; i > 0; --i) {
+      Driver::click(place);
+      Driver::wait(pause);
+    }
   }
   Driver::wait(0.5f);
 }
@@ -453,7 +455,7 @@ const std::vector<Step> steps = {
      [](const auto& name) { NewPlayer::begin(name), remember(); }},
     {"select", "KIND [NUMBER]  a building: \"Barracks 2\"", select},
     {"click", "WHAT > WHAT ...  by text, name or path, as soon as possible; \"WHAT #2\"", click},
-    {"fast", "WHAT  a double click; X Y TIMES  as many, five a second", fast},
+    {"fast", "WHAT  a double click; X Y TIMES > X Y TIMES ...  as many, five a second", fast},
     {"hold", "WHAT or X Y  for a second", hold},
     {"tap", "X Y  pixels from the bottom left", tap},
     {"drag", "WHAT > ONTO WHAT  or X Y X Y", drag},

@@ -19,6 +19,7 @@ class BuyResUpgradeEmpireUI : public QuvUIBase {
   void CloseDialog();
 
  private:
+  bool IsQuestion() const override { return true; }
   int m_lackStarNum = 0;
   Resource m_res = RESOURCE_Gold;
   DESCRIBED(BuyResUpgradeEmpireUI)

@@ -17,6 +17,7 @@ constexpr float mouseThreshold = 4;    // pixels: moved farther, a press is no c
 constexpr float fingerThreshold = 20;  // UI units
 constexpr double doubleClickTime = 0.4;
 constexpr double sightTime = 0.25;    // nobody answers sooner to what he sees
+constexpr double readingTime = 0.5;   // nor to what he is asked
 constexpr float samePlace = 0.03f;    // of the screen's height: so near together people click on
 constexpr double longestFrame = 0.1;  // seconds: nobody sees more in a longer one
 
@@ -49,6 +50,12 @@ struct Aim {
   }
 };
 
+// What has come up just now: a press there was meant for something else.
+struct Unseen {
+  Ref<Node> window;
+  double until = 0;
+};
+
 struct Press : UiTouch {
   Aim aim;
   Ref<Camera> camera;
@@ -61,9 +68,8 @@ struct Events {
   Ref<Node> hovered, selected, clicked;
   double clickTime = 0;
   std::vector<Aim> aims;  // of the last clicks
-  double time = 0;        // that the player had to look at the screen
-  Ref<Node> surprise;     // the last window that has opened by itself
-  double surpriseTime = -sightTime;
+  std::vector<Unseen> unseen;
+  double time = 0;  // that the player had to look at the screen
   Event<> clicks;
   Press* acting = nullptr;
   Ref<Camera> camera;
@@ -156,10 +162,10 @@ const Aim* lastAim(Vec2 place) {
 }
 
 bool isMeant(const Aim* last, const Node* hit) {
-  const Events& events = *events_;
-  const bool surprised = events.time - events.surpriseTime < sightTime;
-  if (surprised && hit && events.surprise && hit->isBelow(events.surprise.get())) return false;
-  return !last || last->is(hit);
+  const bool seen = !hit || std::ranges::none_of(events_->unseen, [&](const Unseen& one) {
+    return one.window && hit->isBelow(one.window.get());
+  });
+  return seen && (!last || last->is(hit));
 }
 
 void begin(Press& press) {
@@ -277,6 +283,7 @@ void UiCamera::sendEvents() {
   events.time += std::min<double>(Clock::realFrameTime(), longestFrame);
   std::erase_if(events.aims,
                 [&](const Aim& aim) { return events.time - aim.time > doubleClickTime; });
+  std::erase_if(events.unseen, [&](const Unseen& one) { return events.time >= one.until; });
   if ((!Input::held() && !Input::released()) || Input::pressed()) hover(under(Input::pointer()));
   if (Input::wheel() != 0) send(events.hovered, "OnScroll", Input::wheel());
 
@@ -310,9 +317,12 @@ void UiCamera::changed(Node& window) {
   };
   std::ranges::for_each(events.aims, end);
   for (const auto& press : events.presses) end(press->aim);
-  if (events.acting) return;
-  events.surprise = &window;
-  events.surpriseTime = events.time;
+  if (!events.acting) events.unseen.push_back({&window, events.time + sightTime});
+}
+
+void UiCamera::asks(Node& window) {
+  changed(window);
+  events_->unseen.push_back({&window, events_->time + readingTime});
 }
 
 Node* UiCamera::selected() { return events_->selected; }

@@ -33,6 +33,8 @@ class UiCamera : public Component {
   // there still means what it has shown before. Nobody means one that opens by itself before he can
   // have seen it.
   static void changed(Node& window);
+  // The same, and what it asks has to be read first, whoever has opened it.
+  static void asks(Node& window);
   // The widget clicked last, until something else is pressed.
   static Node* selected();
   static void select(Node* node);

@@ -15,5 +15,8 @@ class InvitationCodeUI : public QuvUIBase {
   void OnSubmit(const std::string& text);
   void OnCancelClick();
   void CloseDialog();
+
+ private:
+  bool IsQuestion() const override { return true; }
   DESCRIBED(InvitationCodeUI)
 };

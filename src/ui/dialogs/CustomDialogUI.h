@@ -59,6 +59,7 @@ class CustomDialogUI : public QuvUIBase {
   void onStart() override;
 
  private:
+  bool IsQuestion() const override { return true; }
   void Show(const ResultDlg& resultHandler, const std::string& title, const std::string& message,
             const std::vector<std::string>& btnTxts);
   void Tell(const DialogButton* chosen);

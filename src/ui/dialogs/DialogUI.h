@@ -44,6 +44,7 @@ class DialogUI : public QuvUIBase {
   void Close(bool immediately) override;
 
  private:
+  bool IsQuestion() const override { return true; }
   void ShowButtons(const std::string& title, const std::string& ok,
                    const std::optional<std::string>& cancel);
   void ShowRandomButton();

@@ -81,6 +81,7 @@ class GemPromptBox : public QuvUIBase {
   void OnExchangeResRecevied(const std::shared_ptr<ZVSnsEvent>& evt);
 
  private:
+  bool IsQuestion() const override { return true; }
   void Show(const Ref<Node>& page, bool closeOthers);
 
   // What is missing, and what it costs.

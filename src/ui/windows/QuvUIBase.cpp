@@ -18,7 +18,7 @@ void QuvUIBase::Open(bool closePre) {
     }
   }
   open.push_back(this);
-  UiCamera::changed(node());
+  IsQuestion() ? UiCamera::asks(node()) : UiCamera::changed(node());
   node().active(true);
   mFinalScale = Vec3::one();
   mBeginScale = Vec3::one() * cScale;

@@ -18,6 +18,8 @@ class QuvUIBase : public Component {
   void onFrame() override;
 
  protected:
+  // Its buttons pay, lose or decide something: who clicks fast has to see it first.
+  virtual bool IsQuestion() const { return false; }
   virtual void OnOpen() {}
   virtual void OnClose() {}  // the closing animation begins; not called when it closes at once
   virtual void OnOpenComplete() {}

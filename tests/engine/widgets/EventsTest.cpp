@@ -316,6 +316,12 @@ TEST_F(Events, AWindowThatOpensByItselfHasToBeSeenFirst) {
   Witness::reactions["window click"] = [&] { UiCamera::changed(*window); };
   EXPECT_EQ(clicks({0, 0}), 1);
   EXPECT_EQ(clicks({40, 0}), 1);
+  // A question has to be read, also when he has opened it.
+  Witness::reactions["window click"] = [&] { UiCamera::asks(*window); };
+  EXPECT_EQ(clicks({-40, 0}), 1);
+  EXPECT_EQ(clicks({0, 40}), 0);
+  FrameLoop::run(0.6);
+  EXPECT_EQ(clicks({0, 40}), 1);
 }
 
 TEST_F(Events, PanelsCutTouchesOff) {

@@ -73,13 +73,15 @@ void putDown(BattleSceneManager& battle, QELObjectID kind, int count, MapPos cel
   }
 }
 
+// Hero souls that were won are told once the server has answered, perhaps over the result.
 void goHome() {
-  Driver::wait(1);
-  const char* const souls = "UIHeroSoulGifts(Clone)/OK";  // won from a player
-  if (Driver::sees(souls)) Driver::click(souls);
-  Driver::waitFor("Return home");
-  Driver::click("Return home");
-  Driver::waitFor("Attack", 30);
+  for (int i = 0; i < 60 && !Driver::sees("Attack"); ++i) {
+    for (const char* const way : {"UIHeroSoulGifts(Clone)/OK", "Return home"}) {
+      if (Driver::sees(way)) Driver::click(way);
+    }
+    Driver::wait(0.5f);
+  }
+  Driver::waitFor("Attack");
 }
 
 void openBattles() {

@@ -10,17 +10,23 @@ using Bytes = std::uint8_t __attribute__((vector_size(16)));
 using Bits = std::uint64_t __attribute__((vector_size(16)));
 using HalfBytes = std::uint8_t __attribute__((vector_size(8)));
 
-inline Lanes load(const std::uint32_t* two) {
+inline std::uint64_t bitsOf(const std::uint32_t* two) {
   std::uint64_t bits;
   std::memcpy(&bits, two, sizeof bits);
+  return bits;
+}
+inline std::uint64_t bitsOf(Lanes lanes) {
+  const HalfBytes bytes = __builtin_convertvector(lanes, HalfBytes);
+  std::uint64_t bits;
+  std::memcpy(&bits, &bytes, sizeof bits);
+  return bits;
+}
+inline Lanes load(const std::uint32_t* two) {
   constexpr Bytes widened{0, 16, 1, 17, 2, 18, 3, 19, 4, 20, 5, 21, 6, 22, 7, 23};
   return reinterpret_cast<Lanes>(
-      __builtin_shuffle(reinterpret_cast<Bytes>(Bits{bits, 0}), Bytes{}, widened));
+      __builtin_shuffle(reinterpret_cast<Bytes>(Bits{bitsOf(two), 0}), Bytes{}, widened));
 }
-inline void store(std::uint32_t* two, Lanes lanes) {
-  const HalfBytes bytes = __builtin_convertvector(lanes, HalfBytes);
-  std::memcpy(two, &bytes, 8);
-}
+inline void store(std::uint32_t* two, std::uint64_t bits) { std::memcpy(two, &bits, sizeof bits); }
 inline Lanes times(Lanes lanes, Lanes shares) { return (lanes * shares + 128) >> 8; }
 
 inline Lanes over(Lanes below, Lanes color) {
@@ -34,37 +40,36 @@ inline Lanes added(Lanes below, Lanes color) {
 
 // How much of each of two neighbours goes into the pixel between them.
 inline Lanes between(std::uint16_t shareOfSecond) {
-  const std::uint16_t first = whole - shareOfSecond, second = shareOfSecond;
-  return Lanes{first, first, first, first, second, second, second, second};
+  constexpr std::uint16_t less = -1;
+  return Lanes{whole, whole, whole, whole} +
+         Lanes{less, less, less, less, 1, 1, 1, 1} * (Lanes{} + shareOfSecond);
+}
+// The first pixels of two pairs.
+inline Lanes sideBySide(Lanes a, Lanes b) {
+  return __builtin_shuffle(a, b, Lanes{0, 1, 2, 3, 8, 9, 10, 11});
 }
 // Mixes two pairs of neighbours, already multiplied by their shares, into two pixels.
 inline Lanes across(Lanes a, Lanes b) {
-  return (__builtin_shuffle(a, b, Lanes{0, 1, 2, 3, 8, 9, 10, 11}) +
-          __builtin_shuffle(a, b, Lanes{4, 5, 6, 7, 12, 13, 14, 15}) + 128) >>
-         8;
+  return (sideBySide(a, b) + __builtin_shuffle(a, b, Lanes{4, 5, 6, 7, 12, 13, 14, 15}) + 128) >> 8;
 }
 
-// Goes along a row by pairs of pixels; the odd one at the end is done on copies.
-template <class Call>
-inline void alongRow(std::uint32_t* to, const std::uint32_t* from, int count, Call call) {
+// Lays a row of colours over the picture, or adds them. The call gives those of a place and the
+// next one, also behind the last.
+template <class Colors>
+void lay(std::uint32_t* to, int count, Painter::Mix mix, const Colors& colors) {
+  constexpr std::uint64_t opaque = 0xFF000000FF000000;
+  const auto laid = [&](int place, const std::uint32_t* below) {
+    const Lanes color = colors(place);
+    if (mix == Painter::Mix::Add) return bitsOf(added(load(below), color));
+    const std::uint64_t bits = bitsOf(color);
+    if ((bits & opaque) == opaque) return bits;
+    return bits == 0 ? bitsOf(below) : bitsOf(over(load(below), color));
+  };
   int i = 0;
-  for (; i + 2 <= count; i += 2) call(to + i, from + i);
+  for (; i + 2 <= count; i += 2) store(to + i, laid(i, to + i));
   if (i == count) return;
-  const std::uint32_t last[2] = {from[i], 0};
-  std::uint32_t result[2] = {to[i], 0};
-  call(result, last);
-  to[i] = result[0];
-}
-
-void lay(std::uint32_t* to, const std::uint32_t* from, int count, Painter::Mix mix) {
-  if (mix == Painter::Mix::Add) {
-    return alongRow(to, from, count, [](std::uint32_t* below, const std::uint32_t* color) {
-      store(below, added(load(below), load(color)));
-    });
-  }
-  alongRow(to, from, count, [](std::uint32_t* below, const std::uint32_t* color) {
-    if ((color[0] | color[1]) != 0) store(below, over(load(below), load(color)));
-  });
+  const std::uint32_t last[2] = {to[i], 0};
+  to[i] = static_cast<std::uint32_t>(laid(i, last));
 }
 
 // Shares for one pixel, twice: of a colour multiplied by its alpha.
@@ -114,6 +119,8 @@ struct Places {
       share.push_back(static_cast<std::uint16_t>(place % whole));
       exact &= share.back() == 0 && at.back() == at.front() + (i - first);
     }
+    at.push_back(at.back());  // pixels are done by pairs
+    share.push_back(share.back());
   }
   int low() const { return std::min(at.front(), at.back()); }
   int high() const { return std::max(at.front(), at.back()); }
@@ -123,27 +130,14 @@ struct Places {
 void mixRows(std::uint32_t* to, const std::uint32_t* upper, const std::uint32_t* lower, int count,
              std::uint16_t shareOfLower) {
   const Lanes share = Lanes{} + shareOfLower, rest = whole - share;
-  std::copy_n(upper, count, to);
-  alongRow(to, lower, count, [&](std::uint32_t* a, const std::uint32_t* b) {
-    store(a, (load(a) * rest + load(b) * share + 128) >> 8);
-  });
+  for (int x = 0; x < count; x += 2)
+    store(to + x, bitsOf((load(upper + x) * rest + load(lower + x) * share + 128) >> 8));
 }
 
-// Each pixel from two neighbours of the row, which begins with pixel `low` of the paint.
-void stretchRow(std::uint32_t* to, const std::uint32_t* row, int low, const std::vector<int>& at,
-                const std::vector<Lanes>& shares) {
-  const int* const places = at.data();
-  const int count = static_cast<int>(at.size());
-  const auto neighbours = [&](int x) { return load(row + (places[x] - low)) * shares[x]; };
-  int x = 0;
-  for (; x + 2 <= count; x += 2) store(to + x, across(neighbours(x), neighbours(x + 1)));
-  if (x < count) store(to + x, across(neighbours(x), neighbours(x)));
-}
-
-void tintRow(std::uint32_t* to, const std::uint32_t* from, int count, Lanes tints) {
-  alongRow(to, from, count,
-           [&](std::uint32_t* a, const std::uint32_t* b) { store(a, times(load(b), tints)); });
-}
+// A point of the paint, in 256ths of its pixels.
+struct Spot {
+  unsigned x, y;
+};
 
 // The colour of the paint around a point, never from beyond the corners given.
 class Sampler {
@@ -157,17 +151,20 @@ class Sampler {
         down_(std::min({a.y, b.y, c.y}) * size_.y, std::max({a.y, b.y, c.y}) * size_.y,
               static_cast<int>(size_.y)) {}
 
-  Lanes at(Vec2 texture) const {  // twice, side by side
-    if (!paint_) return Lanes{} + 255;
-    const int x = across_.hold(texture.x * size_.x), y = down_.hold(texture.y * size_.y);
-    const std::uint32_t* const here = paint_->row(y / whole) + x / whole;
+  Spot spot(Vec2 texture) const {
+    return {static_cast<unsigned>(across_.hold(texture.x * size_.x)),
+            static_cast<unsigned>(down_.hold(texture.y * size_.y))};
+  }
+  // The neighbours between which it lies, each multiplied by its share.
+  Lanes neighbours(Spot spot) const {
+    if (!paint_) return (Lanes{} + 255) * between(0);
+    const std::uint32_t* const here = paint_->row(spot.y / whole) + spot.x / whole;
     Lanes both = load(here);
-    if (const auto below = static_cast<std::uint16_t>(y % whole)) {
+    if (const auto below = static_cast<std::uint16_t>(spot.y % whole)) {
       const Lanes share = Lanes{} + below;
       both = (both * (whole - share) + load(here + paint_->width) * share + 128) >> 8;
     }
-    both *= between(static_cast<std::uint16_t>(x % whole));
-    return across(both, both);
+    return both * between(static_cast<std::uint16_t>(spot.x % whole));
   }
 
  private:
@@ -227,11 +224,9 @@ void Painter::rectangle(const PaintedRef& paint, Rect from, const Box& to, Color
   const int count = right - left;
   if (count <= 0 || top >= bottom) return;
   const Lanes tints = sharesOf(tint);
-  const bool tinted = tint != Color::white();
-  stretched_.resize(count + 1);
   if (!paint) {
-    for (int x = 0; x < count; x += 2) store(&stretched_[x], times(Lanes{} + 255, tints));
-    for (int y = top; y < bottom; ++y) lay(row(y) + left, stretched_.data(), count, mix);
+    const Lanes color = times(Lanes{} + 255, tints);
+    for (int y = top; y < bottom; ++y) lay(row(y) + left, count, mix, [&](int) { return color; });
     return;
   }
   const Places xs(from.x, from.width, to.left, to.right, left, right, paint->width);
@@ -247,15 +242,16 @@ void Painter::rectangle(const PaintedRef& paint, Rect from, const Box& to, Color
       mixRows(mixed_.data(), colors, paint->row(place + 1) + low, used, share);
       colors = mixed_.data();
     }
-    if (!xs.exact) {
-      stretchRow(stretched_.data(), colors, low, xs.at, shares);
-      colors = stretched_.data();
+    const auto layTinted = [&](const auto& color) {
+      if (tint == Color::white()) return lay(row(y) + left, count, mix, color);
+      lay(row(y) + left, count, mix, [&](int x) { return times(color(x), tints); });
+    };
+    if (xs.exact) {
+      layTinted([&](int x) { return load(colors + x); });
+    } else {
+      const auto neighbours = [&](int x) { return load(colors + (xs.at[x] - low)) * shares[x]; };
+      layTinted([&](int x) { return across(neighbours(x), neighbours(x + 1)); });
     }
-    if (tinted) {
-      tintRow(stretched_.data(), colors, count, tints);
-      colors = stretched_.data();
-    }
-    lay(row(y) + left, colors, count, mix);
   }
 }
 
@@ -266,27 +262,42 @@ void Painter::triangle(const PaintedRef& paint, const std::array<Vertex, 3>& cor
   if (!(std::fabs(area) > 1e-6f)) return;
   const Sampler sampler(paint.get(), a.texture, b.texture, c.texture);
   const bool oneColor = a.color == b.color && a.color == c.color;
-  Lanes tints = sharesOf(a.color);
+  const Lanes tints = sharesOf(a.color);
   const float upper = std::min({a.point.y, b.point.y, c.point.y});
   const float lower = std::max({a.point.y, b.point.y, c.point.y});
   const int top = std::max(clip_.top, pixelAt(std::ceil(upper - 0.5f)));
   const int bottom = std::min(clip_.bottom, pixelAt(std::ceil(lower - 0.5f)));
+  std::vector<Spot> spots;
   for (int y = top; y < bottom; ++y) {
     const float middle = static_cast<float>(y) + 0.5f;
     const auto [from, to] = acrossTriangle({a.point, b.point, c.point}, middle);
     const int left = std::max(clip_.left, pixelAt(std::ceil(from - 0.5f)));
     const int right = std::min(clip_.right, pixelAt(std::ceil(to - 0.5f)));
-    if (left >= right) continue;
-    stretched_.resize(right - left + 1);
-    for (int x = left; x < right; ++x) {
-      const Vec2 away = Vec2{static_cast<float>(x) + 0.5f, middle} - a.point;
-      const float toB = (away.x * ac.y - away.y * ac.x) / area;
-      const float toC = (ab.x * away.y - ab.y * away.x) / area;
-      if (!oneColor) tints = sharesOf(mixed(a.color, b.color, c.color, toB, toC));
-      const Vec2 texture =
-          a.texture + (b.texture - a.texture) * toB + (c.texture - a.texture) * toC;
-      store(&stretched_[x - left], times(sampler.at(texture), tints));
+    const int count = right - left;
+    if (count <= 0) continue;
+    spots.resize(count + 1);
+    const auto shares = [&](int i) {  // of the second corner and the third
+      const Vec2 away = Vec2{static_cast<float>(left + i) + 0.5f, middle} - a.point;
+      return Vec2{(away.x * ac.y - away.y * ac.x) / area, (ab.x * away.y - ab.y * away.x) / area};
+    };
+    // In a loop of its own, which the compiler does for several pixels at once.
+    for (int i = 0; i < count; ++i) {
+      const auto [toB, toC] = shares(i);
+      spots[i] =
+          sampler.spot(a.texture + (b.texture - a.texture) * toB + (c.texture - a.texture) * toC);
     }
-    lay(row(y) + left, stretched_.data(), right - left, mix);
+    const auto color = [&](int i) {
+      return across(sampler.neighbours(spots[i]), sampler.neighbours(spots[i + 1]));
+    };
+    const auto tint = [&](int i) {
+      const auto [toB, toC] = shares(i);
+      return sharesOf(mixed(a.color, b.color, c.color, toB, toC));
+    };
+    if (oneColor) {
+      lay(row(y) + left, count, mix, [&](int i) { return times(color(i), tints); });
+    } else {
+      lay(row(y) + left, count, mix,
+          [&](int i) { return times(color(i), sideBySide(tint(i), tint(i + 1))); });
+    }
   }
 }

@@ -56,6 +56,5 @@ class Painter {
 
   std::uint32_t* pixels_;
   int width_, height_;
-  // One row on its way from the paint to the picture.
-  std::vector<std::uint32_t> mixed_, stretched_;
+  std::vector<std::uint32_t> mixed_;  // a row between two of the paint
 };

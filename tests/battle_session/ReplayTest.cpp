@@ -73,15 +73,19 @@ void putDown(BattleSceneManager& battle, QELObjectID kind, int count, MapPos cel
   }
 }
 
-// Hero souls that were won are told once the server has answered, perhaps over the result.
+// Hero souls that were won are told over it, once the server has answered.
+void awaitResult(float longest) {
+  const char* const souls = "UIHeroSoulGifts(Clone)/OK";
+  FrameLoop::runUntil([&] { return Driver::sees("Return home") || Driver::sees(souls); }, longest);
+  if (Driver::sees(souls)) Driver::click(souls);
+  Driver::waitFor("Return home");
+}
+
 void goHome() {
-  for (int i = 0; i < 60 && !Driver::sees("Attack"); ++i) {
-    for (const char* const way : {"UIHeroSoulGifts(Clone)/OK", "Return home"}) {
-      if (Driver::sees(way)) Driver::click(way);
-    }
-    Driver::wait(0.5f);
-  }
-  Driver::waitFor("Attack");
+  Driver::wait(1);
+  awaitResult(10);
+  Driver::click("Return home");
+  Driver::waitFor("Attack", 30);
 }
 
 void openBattles() {
@@ -140,7 +144,7 @@ TEST(Battles, HoweverTheyEndTheResultIsShown) {
     Driver::wait(1);
     ASSERT_FALSE(Driver::sees("Return home"));
     end(battle);
-    Driver::waitFor("Return home", 20);
+    awaitResult(20);
     goHome();
   }
 }
@@ -196,7 +200,7 @@ TEST(Battles, NoTapComesTooEarly) {
       Driver::waitFor("OK");
       Driver::click("OK");
     }
-    Driver::waitFor("Return home", 20);
+    awaitResult(20);
     goHome();
   }
 }
@@ -219,7 +223,7 @@ TEST(Battles, WhatTheCampaignBringsIsKept) {
     auto& battle = *QELCamera::ActiveScene<BattleSceneManager>();
     battle.military().clear();
     putDown(battle, AID_Titan, 5, {5, 60});
-    Driver::waitFor("Return home", 240);
+    awaitResult(240);
     goHome();
     Driver::wait(SnsGameManager::instance()->BuildSendInterval + 1);
   }
@@ -253,7 +257,7 @@ TEST(Battles, WhoWasAttackedSeesThemAsTheyWere) {
     const Ref<QELObject> alone = battle.GetArmyList().back();
     ASSERT_TRUE(FrameLoop::runUntil([&] { return !alone || !alone->IsAlive(); }, 60));
     putDown(battle, AID_Titan, 3, {5, 60});
-    Driver::waitFor("Return home", 240);
+    awaitResult(240);
     fought = outcomeOf(battle);
     record = recordOf();
     EXPECT_EQ(fought.stars, 3) << fought;
@@ -360,7 +364,7 @@ TEST(Battles, AreSeenAgainStepByStep) {
       putDown(battle, kind, count, {121, 60});
     }
     putDown(battle, TMID_MagicEarthquake, 1, {94, 60});
-    Driver::waitFor("Return home", 240);
+    awaitResult(240);
     fought = diary;
     goHome();
   }

@@ -78,6 +78,15 @@ static void showCapacity(bool& changed, int capacity, int amount, Label& label, 
 
 static bool isGone(const Ref<QELBuilding>& building) { return building.life() && !building; }
 
+// Buttons that were on their way out do not wait here for the next scene.
+void CommomUI::onDisable() {
+  if (!mOperateUIList.empty()) return;
+  for (const Ref<BuildingOperate>& operate : mOperates)
+    if (operate) operate->node().active(false);
+  mWaitingOperateUIFlyoutCount = 0;
+  if (m_SelectionName) m_SelectionName->node().active(false);
+}
+
 void CommomUI::onFrame() {
   if (!ptrPlayerData) return;
   if (isGone(mSelectedBuilding)) {  // and with it what can be done with it

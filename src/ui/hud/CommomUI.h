@@ -70,6 +70,7 @@ class CommomUI : public Component {
 
   void onStart() override;
   void onFrame() override;
+  void onDisable() override;
 
  private:
   static constexpr float StepMax = 10;        // steps of each count

@@ -180,6 +180,8 @@ TEST(Translations, WhatCodeWritesStaysOnOneLineOfItsPlace) {
     const char *screen, *label, *keys;
     float room;
   } places[] = {{"shop/OtherCard", "Root/Content/m_ItemName", "SHOP_", 200},
+                {"shop/OtherCard", "Root/Content/m_ItemName", "OFFER_PlanArmor", 220},
+                {"shop/OtherCard", "Root/Content/m_ItemName", "OFFER_PlanSword", 220},
                 {"hud/BuildingOperate", "24-Shifter/txtMode", "PM_SingleAttack", 78},
                 {"hud/BuildingOperate", "24-Shifter/txtMode", "PM_MultiAttack", 78}};
   AssetStore store(AssetFiles::folder("assets"));

@@ -3,12 +3,14 @@
 #include <regex>
 
 #include "engine/camera/Collider.h"
+#include "engine/draw/Display.h"
 #include "engine/widgets/Anchor.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Panel.h"
 #include "engine/widgets/ScrollPanel.h"
+#include "engine/widgets/UiRoot.h"
 #include "l10n/LangConf.h"
 #include "l10n/LangConfManager.h"
 #include "tests/assets/AllTemplates.h"
@@ -94,9 +96,11 @@ class Fit : public testing::Test {
       if (isWindow(top)) visit(place, top);
     });
   }
-  void eachTemplate(const Visit& visit) {
+  void eachTemplate(const Visit& visit) { each(false, visit); }
+  void eachScene(const Visit& visit) { each(true, visit); }
+  void each(bool scenes, const Visit& visit) {
     for (const auto& [place, node, isScene] : templates.all()) {
-      if (isScene) continue;
+      if (isScene != scenes) continue;
       const std::unique_ptr<Node> copy = Node::createTemplate(*node);
       copy->active(true);
       copy->localPosition({});
@@ -125,6 +129,28 @@ TEST_F(Fit, NothingLeavesTheScreen) {
     }
   });
   found.expectOnly({{"legacyuis: UIHeroGainView", "rays may shine beyond the edge"}});
+}
+
+// Anchors hold texts at the edges of a scene, where a longer word has less room.
+TEST_F(Fit, NoTextLeavesAScene) {
+  Display::resize(1280, 720);
+  eachScene([&](const std::string&, const Node& top) {
+    for (const UiRoot* root : top.allBelow<UiRoot>()) {
+      for (Anchor* anchor : root->node().allBelow<Anchor>()) anchor->onFrame();
+      const Vec2 half = root->size() / 2;
+      for (const Label* one : root->node().allBelow<Label>()) {
+        if (one->node().nearestAbove<ClipPanel>()) continue;
+        const std::array<Vec3, 4> corners = one->corners();
+        const Vec3 least = root->node().toLocal(corners[3]),
+                   most = root->node().toLocal(corners[1]);
+        if (least.x < -half.x || least.y < -half.y || most.x > half.x || most.y > half.y)
+          found.add(one->node().path(), one->text());
+      }
+    }
+  });
+  found.expectOnly(
+      {{"2dtest/UI/myChat/Camera/AnchorLeft/*", "the chat slides in"},
+       {"Start/GlobalObject/GlobalMessage/TopLeftCorner/popupAchievement/*", "slides in"}});
 }
 
 // Where two ways from the top part: the node above both, and the next one on each way.

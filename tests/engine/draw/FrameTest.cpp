@@ -4,6 +4,7 @@
 #include "engine/camera/Camera.h"
 #include "engine/draw/Display.h"
 #include "engine/draw/Drawable.h"
+#include "engine/draw/Painter.h"
 #include "engine/object/Node.h"
 #include "tests/engine/store/Logged.h"
 
@@ -148,6 +149,22 @@ TEST_F(Frame, LaterFramesLookLikeFirstOnes) {
     const std::vector<std::uint8_t> later = Display::picture()->pixels;
     Display::open(80, 40, false);
     EXPECT_EQ(later, Display::picture()->pixels) << i;
+  }
+}
+
+TEST_F(Frame, TrianglesMixTheColoursOfTheirCorners) {
+  constexpr int size = 9;  // pixels are painted by pairs, and one is left
+  std::vector<std::uint8_t> pixels(4 * size * size);
+  Painter painter(pixels.data(), size, size);
+  const Vertex corner{{0, 0}, {}, Color::black()}, right{{2 * size, 0}, {}, red},
+      below{{0, 2 * size}, {}, green};
+  painter.triangle(nullptr, {corner, right, below}, Painter::Mix::Over);
+  const auto share = [](int place) {
+    return 255 * (static_cast<float>(place) + 0.5f) / (2 * size);
+  };
+  for (int i = 0; i < size * size; ++i) {
+    EXPECT_NEAR(pixels[4 * i], share(i % size), 1) << i;
+    EXPECT_NEAR(pixels[4 * i + 1], share(i / size), 1) << i;
   }
 }
 

@@ -66,6 +66,7 @@ class GuildManager : public Component {
   bool GetStarPrice(int starNum);
   bool BuyStar(int starNum);
   bool InvitePlayer(const std::string& targetID);
+  static void StarsWon(int byPlayer);  // in challenges, all that he has brought his alliance
 
   void ReadMail(const std::string& mailID);
   void ReadMail(const std::vector<std::string>& mailIDList);

@@ -139,6 +139,11 @@ void GuildManager::ShowBanner() {
   if (const auto building = castle()) building->UpdateEmpireBadge(player().GuildInfo->BannerId);
 }
 
+void GuildManager::StarsWon(int byPlayer) {
+  player().EmpireChallengeStars = byPlayer;
+  forgetOwnPage();
+}
+
 bool GuildManager::InvitePlayer(const std::string& targetID) {
   return Ask(requestWith<SendUnionMailEvent>(targetID), [](const auto& answered) {
     if (answered->code != ServerErrorCode::OK) return tellRefusal(*answered);

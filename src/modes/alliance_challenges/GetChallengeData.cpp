@@ -1,6 +1,7 @@
 #include "modes/alliance_challenges/GetChallengeData.h"
 
 #include "alliance/guild/GuildInfoData.h"
+#include "alliance/guild/GuildManager.h"
 #include "alliance/window/EmpireAndRankUI.h"
 #include "battle_session/hud/ResultUI.h"
 #include "battle_session/scenes/BattleSceneManager.h"
@@ -122,7 +123,7 @@ void UpdateResult::response(int code) {
   if (code == 0) {
     if (told("items")) mLoots = ItemDataManager::deserializeItems(mResponseData->get("items"));
     for (const auto& item : mLoots) ItemDataManager::Instance()->setRecvItem(item);
-    player.EmpireChallengeStars = GetInteger("star");
+    GuildManager::StarsWon(GetInteger("star"));
     FlurryManager::Instance()->LogEvent(FlurryManager::FEvent::DonateEmpireStar, "star",
                                         std::to_string(player.EmpireChallengeStars));
   } else if (known) {

@@ -1,5 +1,6 @@
 #include "modes/alliance_challenges/SetEmpireChallengeData.h"
 
+#include "alliance/guild/GuildManager.h"
 #include "battle_session/hud/ResultUI.h"
 #include "battle_session/scenes/BattleSceneManager.h"
 #include "core/json/JsonDataReflector.h"
@@ -45,7 +46,7 @@ void SetEmpireChallengeData::OnReceived() {
       SetRes(*reply);
       for (const auto& item : reply->items) ItemDataManager::Instance()->setRecvItem(item);
       player.EmpireChallengeCount = reply->usr_cnt;
-      player.EmpireChallengeStars = reply->star;
+      GuildManager::StarsWon(reply->star);
       break;
     case -2:
     case -5:

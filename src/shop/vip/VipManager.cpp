@@ -1,6 +1,7 @@
 #include "shop/vip/VipManager.h"
 
 #include "alliance/guild/GuildInfoData.h"
+#include "alliance/guild/GuildManager.h"
 #include "api/player/DungeonSweepEvent.h"
 #include "api/player/GetVipDataEvent.h"
 #include "base/scene/BuildSceneManager.h"
@@ -41,7 +42,7 @@ void apply(const DungeonSweepEvent::RaidData& reply) {
 void apply(const RaidSweepEvent::RaidData& reply) {
   if (reply.code != 0) return;
   takeOver(reply.items, reply.privilege);
-  player().EmpireChallengeStars = reply.star;
+  GuildManager::StarsWon(reply.star);
   player().EmpireChallengeCount = reply.usr_cnt;
   player().GuildInfo->EmpireChallengeDonateCount = reply.donate_cnt;
 }

@@ -21,6 +21,7 @@ struct Encounter {
     std::set<std::string> all = {
         fmt::format("against {}, level {}, {}", other.GetNickName(), other.GetLevel(),
                     other.GuildInfo->HasGuild ? other.GuildInfo->GuildName : "in no alliance")};
+    if (!players.battleData->BattleID.empty()) all.insert("in a battle that the server keeps");
     for (const auto& rule : players.battleData->RelativeDamageDataList())
       all.insert(fmt::format("{} does {} less to {}", rule.relativeAttack, rule.damageReduce,
                              rule.relativeTarget));

@@ -5,13 +5,16 @@
 #include "battle_session/replay/BattleData.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/scenes/LowLimitSceneManager.h"
+#include "game/scenes/QELCamera.h"
 #include "heroes/data/SkinDataManager.h"
 #include "inventory/blessings/BlessingItemManager.h"
 #include "pets/collection/PetManager.h"
 
-// Which battle is seen again, and whose pets fight, was chosen on the way here.
+// Which battle is seen again, and whose pets fight, was chosen in the city that is left.
 static std::shared_ptr<BattleData> nextBattle(const BattleData& last) {
   auto next = std::make_shared<BattleData>();
+  if (!QELCamera::ActiveScene<LowLimitSceneManager>()) return next;
   next->BattleID = last.BattleID;
   next->BattlePets(last.BattlePets());
   next->OppoPets(last.OppoPets());

@@ -278,20 +278,18 @@ TEST_F(Fit, ListsCanBeScrolledWhereTheyGrow) {
   found.expectOnly({{"ShopUI/*", "the shop arranges it for each page"}});
 }
 
-// Or a tap at the edge of a nearly square screen reaches what lies behind.
+// Or a tap at the edge of a screen that is much wider than high, or higher than wide, reaches what
+// lies behind.
 TEST_F(Fit, CoversReachTheEdges) {
-  constexpr float highest = display.x * 3 / 4;
+  constexpr Vec2 largest{display.y * 5, display.x * 2};
   eachWindow([&](const std::string& place, const Node& top) {
-    float height = 0;
-    for (const BoxCollider* box : top.allBelow<BoxCollider>(true)) {
-      const Vec3 scale = box->node().localScale();
-      if (box->size.x * scale.x >= display.x) height = std::max(height, box->size.y * scale.y);
-    }
-    if (height < highest) found.add(place, fmt::format("a cover {} high", height));
+    if (std::ranges::none_of(top.allBelow<BoxCollider>(true), [&](const BoxCollider* box) {
+          const Vec3 scale = box->node().localScale();
+          return box->size.x * scale.x >= largest.x && box->size.y * scale.y >= largest.y;
+        }))
+      found.add(place, "no cover");
   });
-  const char* const stretched = "the game stretches it over the screen";
-  found.expectOnly({{"BattleChooseUI", stretched},
-                    {"ShopUI", stretched},
+  found.expectOnly({{"ShopUI", "the game stretches it over the screen"},
                     {"LevelEditor", "a bar above the map"}});
 }
 

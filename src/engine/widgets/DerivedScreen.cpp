@@ -124,7 +124,7 @@ void Screen::make(Node& node) {
 // The cover keeps touches from what lies behind the screen.
 Node& Screen::makeFrame(Node& node) const {
   const Color dark = Color::black().withAlpha(0.55f);
-  kit::picture(node, "Cover", "Flat", {}, {4096, 2048}, dark).node().add<BoxCollider>();
+  kit::picture(node, "Cover", "Flat", {}, {9999, 9999}, dark).node().add<BoxCollider>();
   kit::picture(node, "Shadow", "Shadow", {0, -6}, size_ + Vec2{44, 44}, dark);
   Node& frame = kit::picture(node, "Frame", "Frame", {}, size_, kit::frame).node();
   frame.add<BoxCollider>();

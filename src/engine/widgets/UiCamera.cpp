@@ -207,6 +207,7 @@ void click(const Ref<Node>& node) {
 
 void release(Press& press, bool lost) {
   const Ref<Node> released = press.pressed;
+  const bool wasOver = press.aim.isOver;
   if (!released) return;
   // A dragged widget gets out of the way either while it is pressed or when it hears the release.
   const Hit before = under(press.position);
@@ -215,8 +216,8 @@ void release(Press& press, bool lost) {
   const Hit after = under(press.position);
   const bool stillOn = before.node == released || after.node == released;
   const Hit& below = before.node == released ? after : before;
-  const bool clicks = press.click == UiTouch::Click::Always ||
-                      (press.click == UiTouch::Click::ByMovement && !press.moved);
+  const bool clicks = !wasOver && (press.click == UiTouch::Click::Always ||
+                                   (press.click == UiTouch::Click::ByMovement && !press.moved));
   if (clicks && stillOn) {
     click(released);
   } else if (below.node && below.node != released) {
@@ -255,7 +256,7 @@ void follow(const Pointing& now) {
 // Its end begins the pause after which something else can be meant. A drag is no click.
 void end(const Press& press) {
   Events& events = *events_;
-  if (!press.moved) {
+  if (!press.moved && press.total.length() < samePlace * Input::screenSize().y) {
     Aim& aim = events.aims.emplace_back(press.aim);
     aim.place = press.position;
     aim.time = events.time;

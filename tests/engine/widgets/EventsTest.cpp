@@ -292,14 +292,25 @@ TEST_F(Events, WhatComesUpUnderThePointerIsNotMeantYet) {
   Witness::reactions["row click"] = [&] { UiCamera::changed(*list); };
   FrameLoop::run(0.5);
   EXPECT_EQ(onAndOn(), 1);
+  // Nor has he meant that when he was still pressing the button.
+  FrameLoop::run(0.5);
+  mouse({0, 0}, true);
+  UiCamera::changed(*list);
+  mouse({0, 0}, false);
+  EXPECT_EQ(heard(), (Calls{"row press", "row release"}));
 
-  // Who has dragged has not clicked.
+  // Who has dragged has not clicked, also in the scene.
   FrameLoop::run(0.5);
   mouse({0, 0}, true);
   mouse({9, 0}, true);
   mouse({9, 0}, false);
   box("next", {0, 0, -5});
   EXPECT_EQ(heard().size() + tap({0, 0}).size(), 6);
+  mouse({400, 0}, true);
+  mouse({200, 0}, true);
+  mouse({200, 0}, false);
+  box("found", {200, 0});
+  EXPECT_EQ(tap({200, 0}).size(), 3);
 }
 
 // Where he has opened a window himself he may know its buttons.

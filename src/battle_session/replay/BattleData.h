@@ -1,6 +1,6 @@
 // The record of the current battle, which everybody shares: what the server said before it, what it
-// brought, its replay, and the values looked up while it runs. There is one for the whole run
-// (PlayerManager::battleData); whoever writes replaces only what is his.
+// brought, its replay, and the values looked up while it runs. PlayerManager::battleData is made anew
+// as game/player/Opponent.h tells; in between, whoever writes replaces only what is his.
 #pragma once
 
 #include "battle_session/replay/RecordData.h"

@@ -21,6 +21,7 @@ void InvitationCodeUI::Init() { Open(false); }
 void InvitationCodeUI::OnOKClick() {
   const std::string code = Label::withoutMarkup(m_InputBox->text());
   if (code.empty()) return;
+  m_InputBox->selected(false);  // Enter, which no waiting hinders, sends it once
   const Ref<InvitationManager> manager = InvitationManager::Instance();
   manager->currentPanel = this;
   manager->InvitaionCodeMessage(code);

@@ -7,12 +7,15 @@
 #include "battle/units/ArmyData.h"
 #include "battle/units/AttackComponent.h"
 #include "battle/units/Hero.h"
+#include "battle_session/hud/BattleUI.h"
 #include "battle_session/replay/BattleData.h"
 #include "battle_session/scenes/BattleSceneManager.h"
+#include "engine/widgets/Label.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
+#include "game/scenes/QuvGameManager.h"
 
 struct Encounter {
   static std::set<std::string> all() {
@@ -37,6 +40,8 @@ struct Encounter {
     auto* const battle = dynamic_cast<HighLimitSceneManger*>(scene.get());
     for (const Ref<QELAvatar>& one : scene->GetArmyList())
       if (!battle || isPet(one->objectID)) all.insert("on the other side " + of(*one));
+    const Label& time = *QuvGameManager::instance()->battleUI->m_BattleRemainTimeText;
+    if (time.node().activeInScene() && !time.text().empty()) all.insert("for some time");
     if (battle) {
       for (const auto& [kind, count] : battle->military())
         all.insert(fmt::format("{} may be sent: {}", enumText(kind), count));

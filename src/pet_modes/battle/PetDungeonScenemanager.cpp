@@ -83,6 +83,7 @@ void PetDungeonScenemanager::Enter() {
   }
   PlayerManager::instance()->battleData->SelPet = nullptr;
   mBattleElapseTime = 0;
+  mLastLeftTime = -1;
   mArenaReady = false;
   mPhase = DungeonPhase::Normal;
   mPlayedScNames.clear();

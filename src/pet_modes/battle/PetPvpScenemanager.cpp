@@ -46,6 +46,7 @@ void PetPvpScenemanager::Enter() {
   const int time = Conf::GameplayConfManager::Instance()->GetConfField("PetPvpBattleTime");
   if (time > 0) normal_battle_time = static_cast<float>(time);
   mBattleElapseTime = 0;
+  mLastLeftTime = -1;
   mEnding = false;
 }
 

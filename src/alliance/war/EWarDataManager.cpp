@@ -136,10 +136,12 @@ void EWarDataManager::LoadEWarFreeData(const FreeDlg& callback) {
                          });
 }
 
-void EWarDataManager::LoadMapViewData(const std::string& tgtUid, const MapViewDlg& callback) {
+void EWarDataManager::LoadMapViewData(const std::string& tgtUid, const MapViewDlg& callback,
+                                      const Action& refused) {
   mMapViewDlg = callback;
   const auto request = std::make_shared<EWarGetMapDataEvent>();
   request->SetTargetUid(tgtUid);
+  request->WhenRefused(refused);
   askBackend(this, request, [this](const auto& visit) { Visit(*visit); });
 }
 

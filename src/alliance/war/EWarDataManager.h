@@ -53,7 +53,8 @@ class EWarDataManager : public Gof::Singleton<EWarDataManager> {
   void LoadUnionHistoryData(const Action& callback, const std::string& union_id);
   void LoadEWarStatisticsData(const StatisticsDlg& callback, const std::string& page, int idx);
   void LoadEWarFreeData(const FreeDlg& callback);
-  void LoadMapViewData(const std::string& tgtUid, const MapViewDlg& callback);
+  void LoadMapViewData(const std::string& tgtUid, const MapViewDlg& callback,
+                       const Action& refused = {});
   // The callback runs when the battle begins.
   void LoadBattleData(const std::shared_ptr<EWarData::EWarMemberData>& dt, const Action& callback,
                       bool isFriend);  // from a visit to him

@@ -74,10 +74,15 @@ void EWarBattleUI::Step(int by) {
   const auto shown = std::ranges::find(mMembers, mCurSelected);
   if (!mCurSelected || shown == mMembers.end()) return;
   const auto count = std::ssize(mMembers);
-  mCurSelected = mMembers[std::size_t((shown - mMembers.begin() + by + count) % count)];
+  const Ref<EWarBlockHouse> visited = std::exchange(
+      mCurSelected, mMembers[std::size_t((shown - mMembers.begin() + by + count) % count)]);
   RefreshUI();
+  const Action stay{this, [this, visited] {
+                      mCurSelected = visited;
+                      RefreshUI();
+                    }};
   EWarDataManager::Instance()->LoadMapViewData(mCurSelected->Data()->uid,
-                                               {this, &EWarBattleUI::OnEWarMapViewTrigger});
+                                               {this, &EWarBattleUI::OnEWarMapViewTrigger}, stay);
 }
 
 void EWarBattleUI::OnEWarMapViewTrigger(const std::shared_ptr<EWarData::EWarNewMapData>& dt) {

@@ -51,7 +51,7 @@ int amountOf(Resource resource) { return Purse::amountOf(player(), resource); }
 template <Resource resource>
 int stored(QELBuilding& /*storage*/) {
   home().ChangeResource(resource, -amountOf(resource));
-  home().ChangeResource(resource, 1'000'000'000);
+  home().ChangeResource(resource, 50'000'000);
   return amountOf(resource);
 }
 

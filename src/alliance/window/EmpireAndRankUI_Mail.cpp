@@ -9,6 +9,7 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
+#include "engine/widgets/UiCamera.h"
 #include "game/AtHand.h"
 #include "game/effects_and_sound/CardFadeEffect.h"
 #include "game/player/PlayerManager.h"
@@ -54,7 +55,8 @@ void EmpireAndRankUI::RemoveInboxCard(const std::shared_ptr<QELMailData>& mail) 
   if (mCurrPage != Page::Inbox || !mBattleLogView) return;
   const Ref<ZVTools::ScrollItem> row = mBattleLogView->GetScrollItem(mail);
   if (!row) return;
-  // Nobody accepts it twice while it fades.
+  // Nobody accepts it twice while it fades, nor the next one, which moves to its place.
+  UiCamera::changed(row->node());
   for (BoxCollider* const touch : row->node().allBelow<BoxCollider>(true)) touch->enabled(false);
   constexpr float fadeRate = 4;
   row->node().getOrAdd<CardFadeEffect>()->Play(0, fadeRate,
@@ -89,6 +91,7 @@ void EmpireAndRankUI::ShowMailList() {
     mBattleLogView->SetPrefabRoot(&m_BattleLogGrid->node());
   }
   mBattleLogView->Clear();
+  UiCamera::changed(*m_BattleLogRoot);
 }
 
 void EmpireAndRankUI::InitPageBattleLog() {

@@ -319,6 +319,7 @@ void BuildSceneManager::Exit() {
   if (isSelectVol()) {
     for (const Ref<QELBuilding>& wall : Buildings(mSelectVolList)) wall->CancelMove();
     EndVolSelect();
+    UpdateBuildingOperate();
   }
   if (mSelected) mSelected->send("CancelMove");
   UnSelect();

@@ -1,11 +1,15 @@
 // A layout of the base is edited, saved and found again, against the server program.
 #include "base/scene/BuildSceneManager.h"
 #include "base_ui/layout_editor/CustomMapSceneManager.h"
+#include "base_ui/layout_editor/UIBuildCard.h"
 #include "base_ui/layout_editor/UIBuildCardManager.h"
 #include "base_ui/layout_editor/VirtualSceneSimulator.h"
 #include "base_ui/simulators/SimulatorManager.h"
 #include "engine/widgets/Grid.h"
+#include "engine/widgets/Widget.h"
 #include "game/buildings/QELBuilding.h"
+#include "game/objects/ObjectData.h"
+#include "game/objects/QELObjectID.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "game/scenes/SceneManager.h"
@@ -58,6 +62,22 @@ TEST_F(LayoutEditor, KeepsWhatThePlayerHasLaidOut) {
   Driver::click("No");
   FrameLoop::run(4);
   EXPECT_FALSE(QuvUI::UIBuildCardManager::sInstance());
+}
+
+TEST_F(LayoutEditor, DrawsARuneOnItsWall) {
+  serve();
+  start();
+  ASSERT_TRUE(reaches("2dtest"));
+  NewPlayer::begin("Livia");
+  open();
+  const auto editor = QuvUI::UIBuildCardManager::sInstance();
+  const auto walls = std::make_shared<QuvUI::UIBuildCard::BuildCardData>();
+  walls->type = BID_Wall;
+  walls->level = walls->rune_level = 1;
+  walls->data = {std::make_shared<ObjectData>()};
+  auto* const card = Node::instantiate(editor->pfbCard.get(), &editor->gdCard->node());
+  card->Init(walls, {});
+  EXPECT_LT(Widget::boundsBelow(*card->iconRoot).size().x, card->iconSize.x + 1);
 }
 
 // The reply to an earlier visit must not become the layout of this one, nor an empty one be kept.

@@ -24,9 +24,9 @@ void UIBuildCard::Init(const std::shared_ptr<BuildCardData>& data, const CardDlg
 
 // The sign that the walls bear.
 static void showRune(Node& wall, int level) {
-  auto* const sign = Node::create("Rune", &wall)->add<Image>();
+  auto* const sign = Node::create("Rune", wall.parent())->add<Image>();
   sign->picture(fmt::format("RuneSign_{}", level));
-  QELUtility::SetSpritePerfectScale(sign, wall.get<Image>()->size());
+  QELUtility::SetSpritePerfectScale(sign, wall.localScale().xy());
 }
 
 void UIBuildCard::RefreshUI() {

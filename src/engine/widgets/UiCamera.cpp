@@ -313,8 +313,8 @@ bool UiCamera::isMeant(Vec2 screen) { return ::isMeant(lastAim(screen), at(scree
 
 void UiCamera::changed(Node& window) {
   Events& events = *events_;
-  const auto end = [parts = window.path() + "/"](Aim& aim) {
-    aim.isOver |= aim.path.starts_with(parts);
+  const auto end = [&window, parts = window.path() + "/"](Aim& aim) {
+    aim.isOver |= aim.node ? aim.node->isBelow(&window) : aim.path.starts_with(parts);
   };
   std::ranges::for_each(events.aims, end);
   for (const auto& press : events.presses) end(press->aim);

@@ -298,6 +298,12 @@ TEST_F(Events, WhatComesUpUnderThePointerIsNotMeantYet) {
   UiCamera::changed(*list);
   mouse({0, 0}, false);
   EXPECT_EQ(heard(), (Calls{"row press", "row release"}));
+  // What happens to another one of the same name does not matter.
+  FrameLoop::run(0.5);
+  mouse({0, 0}, true);
+  UiCamera::changed(*Node::create("list", root));
+  mouse({0, 0}, false);
+  EXPECT_EQ(heard().size(), 3);
 
   // Who has dragged has not clicked, also in the scene.
   FrameLoop::run(0.5);

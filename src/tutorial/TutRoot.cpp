@@ -116,7 +116,6 @@ void TutRoot::CompleteTutorial() {
   LeaveScreens();
   ReturnHero();
   GiveFirstBuildings();
-  UpdateCompatUtility::UpdateCurrentBundleVersion();
   End();
 }
 
@@ -128,6 +127,7 @@ void TutRoot::End() {
   SetSkipButton(false);
   node().active(false);
   if (!sTutorialMode()) return;
+  UpdateCompatUtility::UpdateCurrentBundleVersion();  // repairs are for older cities
   sTutorialMode(false);
   SaveDataManager::instance()->SaveTutorialData(-2);
   SnsGameManager::instance()->StartSnsGameManager();

@@ -4,7 +4,10 @@
 
 #include "base/scene/BuildSceneManager.h"
 #include "engine/object/Scene.h"
+#include "engine/store/Settings.h"
 #include "game/objects/QELObjectID.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "heroes/data/HeroData.h"
 #include "tests/api/RunningGame.h"
@@ -39,6 +42,8 @@ void sendTroops() {
 
 void expectVillage(const RunningGame& game) {
   EXPECT_FALSE(TutRoot::sTutorialMode());
+  EXPECT_EQ(Settings::text("LUBV_" + PlayerManager::instance()->Player->GUID), "3.10")
+      << "repairs are for older cities";
   EXPECT_LT(game.player().GetTutorial(), 0);
   const auto home = QELCamera::instance()->buildSceneManager();
   EXPECT_EQ(home->GetBuildingCount(BID_ArcherTower), 1);

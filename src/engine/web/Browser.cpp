@@ -1,6 +1,7 @@
 #include "engine/web/Browser.h"
 
 #include <SDL_misc.h>
+#include <unistd.h>
 
 bool Browser::isAddress(const std::string& text) {
   const std::string lower = text::lower(text);
@@ -23,5 +24,7 @@ bool Browser::open(const std::string& address) {
     Log::warning("not opened in the browser, since it is no web address: {}", address);
     return false;
   }
+  // It outlives the game, whose server waits until nobody has its files open.
+  close_range(3, ~0U, CLOSE_RANGE_CLOEXEC);
   return SDL_OpenURL(address.c_str()) == 0;  // starts the browser without a shell
 }

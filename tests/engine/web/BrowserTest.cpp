@@ -1,17 +1,21 @@
 #include "engine/web/Browser.h"
 
+#include <fcntl.h>
 #include <gtest/gtest.h>
+#include <unistd.h>
 
 #include <filesystem>
 #include <fstream>
 #include <thread>
 
-// A stand-in for the system's opener writes down what it was given.
+// A stand-in for the system's opener writes down what it was given, also of the game's open files.
 TEST(Browser, OpensWebAddressesOnlyAndUnchanged) {
   const std::filesystem::path folder = testing::TempDir() + "browser";
   std::filesystem::create_directory(folder);
   const std::filesystem::path opener = folder / "xdg-open", seen = folder / "seen";
-  std::ofstream(opener) << "#!/bin/sh\nprintf '%s|' \"$@\" >> " << seen << "\n";
+  const int held = fcntl(1, F_DUPFD, 50);
+  std::ofstream(opener) << "#!/bin/sh\nls /proc/$$/fd | grep -x " << held << " > " << seen
+                        << "\nprintf '%s|' \"$@\" >> " << seen << "\n";
   std::filesystem::permissions(opener, std::filesystem::perms::owner_all);
   const std::string path = std::getenv("PATH");
   setenv("PATH", (folder.string() + ":" + path).c_str(), 1);
@@ -28,6 +32,7 @@ TEST(Browser, OpensWebAddressesOnlyAndUnchanged) {
   }
   EXPECT_EQ(opened, "HTTPS://a.invalid/?q=$(id)&r=';ls'|");
 
+  close(held);
   setenv("PATH", path.c_str(), 1);
   std::filesystem::remove_all(folder);
 }

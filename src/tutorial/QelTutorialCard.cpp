@@ -8,7 +8,6 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "engine/widgets/UiCamera.h"
 #include "game/AtHand.h"
 #include "game/QELUtility.h"
 #include "game/buildings/QELBuilding.h"
@@ -139,7 +138,6 @@ void QelTutorialCard::OnClaimClick() {
     tellPlayer(LangMappingKeys::ITEM_BagFullHint());
     return;
   }
-  UiCamera::changed(node());  // the next mission takes its place
   QelTutorialManager::Instance()->PickMision(mData);
 }
 

@@ -11,6 +11,7 @@
 #include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
 #include "engine/widgets/Tween.h"
+#include "engine/widgets/UiCamera.h"
 #include "game/scenes/QELCamera.h"
 #include "tutorial/QelTutorialAndAchievementUI.h"
 #include "tutorial/QelTutorialCard.h"
@@ -87,6 +88,8 @@ std::vector<std::shared_ptr<QelMissionData>> QelTutorialSkeletonUI::ActivityMiss
 
 void QelTutorialSkeletonUI::RefreshUI() {
   if (!mData) return;
+  std::vector<std::shared_ptr<QelMissionData>> shown;
+  for (const auto& card : CachedCards()) shown.push_back(card->Data());
   ClearCardsData();
   const auto missions = ActivityMissions();
   const int all = int(missions.size()), count = maxMission > 0 ? std::min(maxMission, all) : all;
@@ -97,8 +100,12 @@ void QelTutorialSkeletonUI::RefreshUI() {
     if (i >= int(mCards.size())) {
       mCards.push_back(QuvUIUtility::CreateInstance(pfbCard.get(), pfbCard->node().parent()));
     }
-    mCards[std::size_t(i)]->SetData(missions[std::size_t(i)]);
-    mCards[std::size_t(i)]->node().siblingIndex(i);
+    QelSkeletonTutorialCard& card = *mCards[std::size_t(i)];
+    card.SetData(missions[std::size_t(i)]);
+    card.node().siblingIndex(i);
+    // Who clicks just then means the one before.
+    if (i < std::ssize(shown) && card.Data() != shown[std::size_t(i)])
+      UiCamera::changed(card.node());
   }
   RearrangeCards();
 }

@@ -379,11 +379,14 @@ TEST(Battles, AreSeenAgainStepByStep) {
   ASSERT_TRUE(FrameLoop::runUntil([&] { return player.isReplay; }));
   const std::vector<std::string>& seen = keepDiary();
   ASSERT_TRUE(FrameLoop::runUntil([&] { return !player.isReplay; }, 300));
-  ASSERT_GT(seen.size(), 1000u);
+  int compared = 0;
   for (size_t step = 0; step < seen.size(); ++step) {
-    if (seen[step].empty()) continue;
-    ASSERT_EQ(seen[step], fought.at(step)) << "at step " << step << " of " << seen.size();
+    // The battle may have begun before its diary.
+    if (seen[step].empty() || fought.at(step).empty()) continue;
+    ASSERT_EQ(seen[step], fought[step]) << "at step " << step << " of " << seen.size();
+    ++compared;
   }
+  EXPECT_GT(compared, 1000);
 }
 
 // The one before may have been about a city with bombs on its towers.

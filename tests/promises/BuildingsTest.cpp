@@ -51,7 +51,7 @@ int amountOf(Resource resource) { return Purse::amountOf(player(), resource); }
 template <Resource resource>
 int stored(QELBuilding& /*storage*/) {
   home().ChangeResource(resource, -amountOf(resource));
-  home().ChangeResource(resource, 50'000'000);
+  home().ChangeResource(resource, 1'000'000'000);
   return amountOf(resource);
 }
 
@@ -121,7 +121,7 @@ int keptFromRobbers() {
   opponent.SetVaultCapacity(0);
   const Ref<QELBuilding> storage = Promises::build(BID_GoldStorage, {30, 30}, 1);
   auto* robbed = storage->node().getOrAdd<GarageRobComponent>();
-  robbed->Init(dynamic_cast<ResourceGarage*>(storage.get()), 1'000'000'000);
+  robbed->Init(dynamic_cast<ResourceGarage*>(storage.get()), 100'000'000);
   robbed->Robbed(0, storage->curHP());
   storage->node().destroyNow();
   return opponent.GetVaultCapacity();

@@ -55,8 +55,7 @@ void EmpireAndRankUI::RemoveInboxCard(const std::shared_ptr<QELMailData>& mail) 
   if (mCurrPage != Page::Inbox || !mBattleLogView) return;
   const Ref<ZVTools::ScrollItem> row = mBattleLogView->GetScrollItem(mail);
   if (!row) return;
-  // Nobody accepts it twice while it fades, nor the next one, which moves to its place.
-  UiCamera::changed(row->node());
+  // Nobody accepts it twice while it fades.
   for (BoxCollider* const touch : row->node().allBelow<BoxCollider>(true)) touch->enabled(false);
   constexpr float fadeRate = 4;
   row->node().getOrAdd<CardFadeEffect>()->Play(0, fadeRate,

@@ -5,6 +5,7 @@
 #include "engine/script/ScriptFunction.h"
 #include "engine/widgets/DerivedTemplate.h"
 #include "engine/widgets/ScrollPanel.h"
+#include "engine/widgets/UiCamera.h"
 #include "engine/widgets/Widget.h"
 #include "ui/lists/ScrollItem.h"
 
@@ -83,7 +84,8 @@ void InfiniteScrollView::RemoveItem(ScrollItem* row) {
   if (!row || found == mUiItems.end()) return;
   mItemDatas.erase(mItemDatas.begin() + row->Index());
 
-  // The rows behind it close the gap.
+  // The rows behind it close the gap. Nobody means one that comes under his pointer just then.
+  UiCamera::changed(*row->node().parent());
   Place before = PlaceOf(*row);
   if (found == mUiItems.begin()) {
     before.position = Before(before, before.size);

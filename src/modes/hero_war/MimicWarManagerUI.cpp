@@ -5,6 +5,7 @@
 #include "engine/store/Bundle.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Tween.h"
+#include "engine/widgets/UiCamera.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "l10n/Labelled.h"
@@ -172,6 +173,11 @@ void MimicWarManagerUI::OnSearchMatch(Node* /*go*/) {
   ShowSearchView();
 }
 
+void MimicWarManagerUI::OnSearchMatchReceived(const std::shared_ptr<MimicSummaryData>& /*dt*/) {
+  // Who clicks on has not seen him, and does not pay for the next one.
+  UiCamera::changed(*goSearchView);
+}
+
 void MimicWarManagerUI::OnEnterWarClick(Node* /*go*/) {
   MimicWarManager::Instance()->GetLockOpponentBufs(
       {this, &MimicWarManagerUI::OnLockOpponentBufsReceived});
@@ -292,6 +298,7 @@ void MimicWarManagerUI::OnLockOpponentBufsReceived(const std::shared_ptr<MimicSu
 
 void MimicWarManagerUI::OnChangeBufReceived(const std::shared_ptr<MimicSummaryData>& dt) {
   OnBuffHintClick();
+  UiCamera::changed(node());  // nobody pays for others before he has seen these
   if (dt->buffs && dt->buffs->player) player.RefreshBuffsUI(dt->buffs->player);
 }
 

@@ -120,7 +120,7 @@ class MimicWarManagerUI : public Component, public Gof::IQelObserver {
 
   void OnDataChanged() override;
   void OnSettingDataReceived(const std::shared_ptr<MimicSummaryData>& dt);
-  void OnSearchMatchReceived(const std::shared_ptr<MimicSummaryData>& /*dt*/) {}
+  void OnSearchMatchReceived(const std::shared_ptr<MimicSummaryData>& dt);
   void OnLockOpponentBufsReceived(const std::shared_ptr<MimicSummaryData>& dt);
   void OnChangeBufReceived(const std::shared_ptr<MimicSummaryData>& dt);
   void OnBuyChallengeReceived(const std::shared_ptr<MimicSummaryData>& dt);

@@ -103,9 +103,8 @@ void QelTutorialSkeletonUI::RefreshUI() {
     QelSkeletonTutorialCard& card = *mCards[std::size_t(i)];
     card.SetData(missions[std::size_t(i)]);
     card.node().siblingIndex(i);
-    // Who clicks just then means the one before.
-    if (i < std::ssize(shown) && card.Data() != shown[std::size_t(i)])
-      UiCamera::changed(card.node());
+    // Who is on his way there means the one before.
+    if (i < std::ssize(shown) && card.Data() != shown[std::size_t(i)]) UiCamera::asks(card.node());
   }
   RearrangeCards();
 }

@@ -84,8 +84,8 @@ void InfiniteScrollView::RemoveItem(ScrollItem* row) {
   if (!row || found == mUiItems.end()) return;
   mItemDatas.erase(mItemDatas.begin() + row->Index());
 
-  // The rows behind it close the gap. Nobody means one that comes under his pointer just then.
-  UiCamera::changed(*row->node().parent());
+  // The rows behind it close the gap. Who is on his way to one of them does not mean the next.
+  UiCamera::asks(*row->node().parent());
   Place before = PlaceOf(*row);
   if (found == mUiItems.begin()) {
     before.position = Before(before, before.size);

@@ -54,6 +54,8 @@ struct Aim {
 struct Unseen {
   Ref<Node> window;
   double until = 0;
+
+  bool has(const Node* hit) const { return window && hit && hit->isBelow(window.get()); }
 };
 
 struct Press : UiTouch {
@@ -162,10 +164,16 @@ const Aim* lastAim(Vec2 place) {
 }
 
 bool isMeant(const Aim* last, const Node* hit) {
-  const bool seen = !hit || std::ranges::none_of(events_->unseen, [&](const Unseen& one) {
-    return one.window && hit->isBelow(one.window.get());
-  });
+  const bool seen =
+      std::ranges::none_of(events_->unseen, [&](const Unseen& one) { return one.has(hit); });
   return seen && (!last || last->is(hit));
+}
+
+// Who clicks on and on, at whatever places of it, has not looked at it yet.
+void clickUnseen(const Node* hit) {
+  for (Unseen& one : events_->unseen) {
+    if (one.has(hit)) one.until = std::max(one.until, events_->time + doubleClickTime);
+  }
 }
 
 void begin(Press& press) {
@@ -173,6 +181,7 @@ void begin(Press& press) {
   const Aim* const last = lastAim(press.position);
   press.aim = {hit.node, hit.node ? hit.node->path() : "", press.position};
   if (!isMeant(last, hit.node)) {
+    clickUnseen(hit.node);
     press.aim.isOver = true;
     if (last) press.aim = *last;
     press.onWidget = true;

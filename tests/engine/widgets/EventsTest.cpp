@@ -337,6 +337,11 @@ TEST_F(Events, AWindowThatOpensByItselfHasToBeSeenFirst) {
   Witness::reactions["window click"] = [&] { UiCamera::asks(*window); };
   EXPECT_EQ(clicks({-40, 0}), 1);
   EXPECT_EQ(clicks({0, 40}), 0);
+  // Nor has he read it while he clicks on and on, now here, now there.
+  for (int i = 0; i < 6; ++i) {
+    FrameLoop::run(0.2);
+    EXPECT_EQ(clicks(i % 2 ? Vec2{0, 40} : Vec2{-40, 0}), 0);
+  }
   FrameLoop::run(0.6);
   EXPECT_EQ(clicks({0, 40}), 1);
 }

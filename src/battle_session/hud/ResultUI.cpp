@@ -382,7 +382,9 @@ void ResultUI::ResultCome(bool ok, const std::vector<std::shared_ptr<Inv::Item>>
 
 Ref<UIItemRef> ResultUI::NewItem(const std::shared_ptr<Inv::Item>& item, Node* root) {
   const auto made = ItemDataManager::Instance()->createTemporaryUIItemRef(item, root, nullptr);
-  if (made) made->refresh();
+  if (!made) return made;
+  made->refresh();
+  made->ShowAddStack();  // not what the bag holds of it by now
   return made;
 }
 

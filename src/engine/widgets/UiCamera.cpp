@@ -169,19 +169,14 @@ bool isMeant(const Aim* last, const Node* hit) {
   return seen && (!last || last->is(hit));
 }
 
-// Who clicks on and on, at whatever places of it, has not looked at it yet.
-void clickUnseen(const Node* hit) {
-  for (Unseen& one : events_->unseen) {
-    if (one.has(hit)) one.until = std::max(one.until, events_->time + doubleClickTime);
-  }
-}
-
 void begin(Press& press) {
+  // Who clicks on and on, wherever, has not looked at it yet.
+  for (Unseen& one : events_->unseen)
+    one.until = std::max(one.until, events_->time + doubleClickTime);
   const Hit hit = under(press.position);
   const Aim* const last = lastAim(press.position);
   press.aim = {hit.node, hit.node ? hit.node->path() : "", press.position};
   if (!isMeant(last, hit.node)) {
-    clickUnseen(hit.node);
     press.aim.isOver = true;
     if (last) press.aim = *last;
     press.onWidget = true;

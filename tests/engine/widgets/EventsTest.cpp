@@ -337,10 +337,10 @@ TEST_F(Events, AWindowThatOpensByItselfHasToBeSeenFirst) {
   Witness::reactions["window click"] = [&] { UiCamera::asks(*window); };
   EXPECT_EQ(clicks({-40, 0}), 1);
   EXPECT_EQ(clicks({0, 40}), 0);
-  // Nor has he read it while he clicks on and on, now here, now there.
-  for (int i = 0; i < 6; ++i) {
+  // Nor has he read it while he clicks on and on, now here, now there, now beside it.
+  for (int i = 0; i < 9; ++i) {
     FrameLoop::run(0.2);
-    EXPECT_EQ(clicks(i % 2 ? Vec2{0, 40} : Vec2{-40, 0}), 0);
+    EXPECT_EQ(clicks(std::array<Vec2, 3>{{{-40, 0}, {0, 40}, {400, 0}}}[i % 3]), 0);
   }
   FrameLoop::run(0.6);
   EXPECT_EQ(clicks({0, 40}), 1);

@@ -40,7 +40,7 @@ struct Aim {
   std::string path;  // none for the scene
   Vec2 place;
   double time = 0;      // of the end of his click
-  bool isOver = false;  // the window has closed or shows something else
+  bool isOver = false;  // what he means has closed or stands for something else
 
   // Lists make their rows anew when one of them is clicked.
   bool is(const Node* hit) const {
@@ -52,10 +52,10 @@ struct Aim {
 
 // What has come up just now: a press there was meant for something else.
 struct Unseen {
-  Ref<Node> window;
+  Ref<Node> part;
   double until = 0;
 
-  bool has(const Node* hit) const { return window && hit && hit->isBelow(window.get()); }
+  bool has(const Node* hit) const { return part && hit && hit->isBelow(part.get()); }
 };
 
 struct Press : UiTouch {
@@ -315,19 +315,19 @@ Node* UiCamera::at(Vec2 screen) { return under(screen).node; }
 
 bool UiCamera::isMeant(Vec2 screen) { return ::isMeant(lastAim(screen), at(screen)); }
 
-void UiCamera::changed(Node& window) {
+void UiCamera::changed(Node& part) {
   Events& events = *events_;
-  const auto end = [&window, parts = window.path() + "/"](Aim& aim) {
-    aim.isOver |= aim.node ? aim.node->isBelow(&window) : aim.path.starts_with(parts);
+  const auto end = [&part, below = part.path() + "/"](Aim& aim) {
+    aim.isOver |= aim.node ? aim.node->isBelow(&part) : aim.path.starts_with(below);
   };
   std::ranges::for_each(events.aims, end);
   for (const auto& press : events.presses) end(press->aim);
-  if (!events.acting) events.unseen.push_back({&window, events.time + sightTime});
+  if (!events.acting) events.unseen.push_back({&part, events.time + sightTime});
 }
 
-void UiCamera::asks(Node& window) {
-  changed(window);
-  events_->unseen.push_back({&window, events_->time + readingTime});
+void UiCamera::asks(Node& part) {
+  changed(part);
+  events_->unseen.push_back({&part, events_->time + readingTime});
 }
 
 Node* UiCamera::selected() { return events_->selected; }

@@ -8,6 +8,9 @@
 //
 // Who clicks fast means what he has clicked before, not what has come up under his pointer since:
 // a press that closely follows a click at the same place counts for the same thing or for nothing.
+// The toolkit can't know when the same button stands for something else, or when something comes by
+// itself; whoever brings that calls changed() or asks(). Neither is answered before a pause in the
+// clicks, wherever they fall.
 #pragma once
 
 #include "engine/camera/Camera.h"
@@ -29,12 +32,13 @@ class UiCamera : public Component {
   static Node* at(Vec2 screen);  // whom a press there would reach; none where the scene is
   // A press there would count by now.
   static bool isMeant(Vec2 screen);
-  // The window opens, closes or asks something else, perhaps with the same buttons: who clicks on
-  // there still means what it has shown before. Nobody means one that opens by itself before he can
-  // have seen it.
-  static void changed(Node& window);
-  // The same, and what it asks has to be read first, whoever has opened it.
-  static void asks(Node& window);
+  // This window, list or row opens, closes or shows something else, perhaps with the same buttons:
+  // who clicks on there still means what it has shown before. Unless a click has just done that,
+  // nobody means it before he can have seen it.
+  static void changed(Node& part);
+  // The same, and it has to be read first, also when a click has brought it: a question, or rows
+  // that have moved while the player was on his way to one of them.
+  static void asks(Node& part);
   // The widget clicked last, until something else is pressed.
   static Node* selected();
   static void select(Node* node);

@@ -16,6 +16,7 @@ namespace {
 constexpr float mouseThreshold = 4;    // pixels: moved farther, a press is no click
 constexpr float fingerThreshold = 20;  // UI units
 constexpr double doubleClickTime = 0.4;
+constexpr double turnTime = 1;        // in which one who clicks on comes back to the same place
 constexpr double sightTime = 0.25;    // nobody answers sooner to what he sees
 constexpr double readingTime = 0.5;   // nor to what he is asked
 constexpr float samePlace = 0.03f;    // of the screen's height: so near together people click on
@@ -69,7 +70,7 @@ struct Events {
   std::vector<std::unique_ptr<Press>> presses;
   Ref<Node> hovered, selected, clicked;
   double clickTime = 0;
-  std::vector<Aim> aims;  // of the last clicks
+  std::vector<Aim> aims;  // of the last clicks, while he clicks on
   std::vector<Unseen> unseen;
   double time = 0;  // that the player had to look at the screen
   Event<> clicks;
@@ -286,8 +287,11 @@ std::vector<Pointing> pointersDown() {
 void UiCamera::sendEvents() {
   Events& events = *events_;
   events.time += std::min<double>(Clock::realFrameTime(), longestFrame);
-  std::erase_if(events.aims,
-                [&](const Aim& aim) { return events.time - aim.time > doubleClickTime; });
+  const auto isOlder = [&](double age) {
+    return [&events, age](const Aim& aim) { return events.time - aim.time > age; };
+  };
+  std::erase_if(events.aims, isOlder(turnTime));
+  if (std::ranges::all_of(events.aims, isOlder(doubleClickTime))) events.aims.clear();
   std::erase_if(events.unseen, [&](const Unseen& one) { return events.time >= one.until; });
   if ((!Input::held() && !Input::released()) || Input::pressed()) hover(under(Input::pointer()));
   if (Input::wheel() != 0) send(events.hovered, "OnScroll", Input::wheel());

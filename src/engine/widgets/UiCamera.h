@@ -7,7 +7,8 @@
 // below, or OnClick and OnDoubleClick; OnHover(bool), OnScroll(float) and OnSelect(bool).
 //
 // Who clicks fast means what he has clicked before, not what has come up under his pointer since:
-// a press that closely follows a click at the same place counts for the same thing or for nothing.
+// until he pauses, a press at the place of one of his last clicks counts for the same thing or for
+// nothing.
 // The toolkit can't know when the same button stands for something else, or when something comes by
 // itself; whoever brings that calls changed() or asks(). Neither is answered before a pause in the
 // clicks, wherever they fall.

@@ -277,6 +277,15 @@ TEST_F(Events, WhatComesUpUnderThePointerIsNotMeantYet) {
   EXPECT_EQ(tap({5, 5}), Calls());
   FrameLoop::run(0.5);
   EXPECT_EQ(tap({5, 5}).size(), 3);
+  // Now here, now there: he has not looked at what his first click has uncovered.
+  above = box("above", {0, 0});
+  tap({0, 0});
+  for (int i = 1; i < 9; ++i) {
+    FrameLoop::run(0.2);
+    EXPECT_EQ(tap({i % 2 * 200.0f, 0}), Calls());
+  }
+  FrameLoop::run(0.5);
+  EXPECT_EQ(tap({0, 0}).size(), 3);
   root->find("behind")->destroy();
   mouse({0, 0}, true);
   EXPECT_TRUE(Input::overWidget());

@@ -36,6 +36,7 @@ void sendTroops() {
   for (const auto& [card, count] : std::initializer_list<std::pair<const char*, int>>{
            {"X20", 20}, {"X15", 15}, {"X25", 25}, {"X1", 1}, {"X1", 1}}) {
     reach(card);
+    Driver::wait(0.5f);
     for (int i = 0; i < count; ++i) Driver::click(Vec2{60.0f + i % 5 * 3, 110});
   }
 }

@@ -183,7 +183,7 @@ TEST_F(Home, TheSideMenuClosesWhenABuildingIsSelected) {
   };
   EXPECT_EQ(shown(), 0);
   Driver::click("open");
-  Driver::wait(0.2f);
+  Driver::wait(0.5f);
   picture("menu");
   EXPECT_EQ(shown(), 3);
   EXPECT_TRUE(Driver::sees("Help"));

@@ -4,6 +4,7 @@
 #include "engine/camera/Layers.h"
 #include "engine/input/Input.h"
 #include "engine/object/Node.h"
+#include "engine/object/Scene.h"
 #include "engine/time/Clock.h"
 #include "engine/widgets/Panel.h"
 #include "engine/widgets/UiRoot.h"
@@ -16,9 +17,9 @@ namespace {
 constexpr float mouseThreshold = 4;    // pixels: moved farther, a press is no click
 constexpr float fingerThreshold = 20;  // UI units
 constexpr double doubleClickTime = 0.4;
-constexpr double turnTime = 1;        // in which one who clicks on comes back to the same place
-constexpr double sightTime = 0.25;    // nobody answers sooner to what he sees
-constexpr double readingTime = 0.5;   // nor to what he is asked
+constexpr double sightTime = 0.4;     // nobody answers sooner to what he sees
+constexpr double readingTime = 0.5;   // nor to what he is asked, or while he clicks on
+constexpr double turnTime = 1;        // in which he comes back to a place when he clicks in turn
 constexpr float samePlace = 0.03f;    // of the screen's height: so near together people click on
 constexpr double longestFrame = 0.1;  // seconds: nobody sees more in a longer one
 
@@ -55,12 +56,31 @@ struct Aim {
 struct Unseen {
   Ref<Node> part;
   double until = 0;
+  bool needsPause = false;  // who clicks on and on, wherever, has not looked at it yet
 
   bool has(const Node* hit) const { return part && hit && hit->isBelow(part.get()); }
 };
 
+// What could be clicked when he clicked last.
+struct Sight {
+  struct Box {
+    std::string path;
+    Rect place;
+  };
+  std::vector<Box> boxes;
+  double time = 0;
+
+  std::vector<std::string> at(Vec2 screen) const {
+    std::vector<std::string> paths;
+    for (const Box& box : boxes)
+      if (box.place.contains(screen)) paths.push_back(box.path);
+    std::ranges::sort(paths);
+    return paths;
+  }
+};
+
 struct Press : UiTouch {
-  Aim aim;
+  std::optional<Aim> aim;  // none when nobody knows what he means
   Ref<Camera> camera;
   bool onWidget = false;  // it began on one
   bool moved = false;     // past the threshold, if only once
@@ -71,6 +91,7 @@ struct Events {
   Ref<Node> hovered, selected, clicked;
   double clickTime = 0;
   std::vector<Aim> aims;  // of the last clicks, while he clicks on
+  std::vector<Sight> sights;
   std::vector<Unseen> unseen;
   double time = 0;  // that the player had to look at the screen
   Event<> clicks;
@@ -124,15 +145,40 @@ Hit topmost(Camera& camera, Vec2 screen) {
   return front ? Hit{front->node(), front->point, &camera} : Hit();
 }
 
+// Those that show widgets to be clicked, the frontmost first.
+std::vector<Camera*> cameras() {
+  std::vector<Camera*> all = Camera::all();
+  std::erase_if(all, [](const Camera* camera) {
+    const UiCamera* own = camera->node().get<UiCamera>();
+    return !own || !own->running() || camera->target;
+  });
+  std::ranges::reverse(all);
+  return all;
+}
+
 Hit under(Vec2 screen) {
-  const std::vector<Camera*> cameras = Camera::all();
-  for (auto camera = cameras.rbegin(); camera != cameras.rend(); ++camera) {
-    const UiCamera* own = (*camera)->node().get<UiCamera>();
-    if (!own || !own->running() || (*camera)->target) continue;
-    if (!(*camera)->pixels().contains(screen)) continue;
-    if (const Hit hit = topmost(**camera, screen); hit.node) return hit;
+  for (Camera* camera : cameras()) {
+    if (!camera->pixels().contains(screen)) continue;
+    if (const Hit hit = topmost(*camera, screen); hit.node) return hit;
   }
   return {};
+}
+
+// Without what has no picture: a cover that only keeps clicks off hides nothing.
+Sight look() {
+  Sight sight;
+  sight.time = events_->time;
+  const std::vector<Camera*> eyes = cameras();
+  for (const BoxCollider* box : Scene::all<BoxCollider>()) {
+    const Node& node = box->node();
+    const auto eye = std::ranges::find_if(eyes, [&](auto one) { return one->shows(node.layer); });
+    if (eye == eyes.end() || !box->running() || !node.firstBelow<Widget>()) continue;
+    if (!Panel::shows(node, node.toWorld(box->center))) continue;
+    const Vec2 a = (*eye)->toScreen(node.toWorld(box->center - box->size * 0.5f)).xy();
+    const Vec2 b = (*eye)->toScreen(node.toWorld(box->center + box->size * 0.5f)).xy();
+    sight.boxes.push_back({node.path(), Rect{a.x, a.y, b.x - a.x, b.y - a.y}});
+  }
+  return sight;
 }
 
 // Sending
@@ -164,25 +210,33 @@ const Aim* lastAim(Vec2 place) {
   return last == aims.rend() ? nullptr : &*last;
 }
 
-bool isMeant(const Aim* last, const Node* hit) {
-  const bool seen =
-      std::ranges::none_of(events_->unseen, [&](const Unseen& one) { return one.has(hit); });
-  return seen && (!last || last->is(hit));
+// Where he has not clicked yet he means what he saw there when he clicked elsewhere.
+bool hasSeen(Vec2 place) {
+  if (events_->sights.empty()) return true;
+  const std::vector<std::string> now = look().at(place);
+  return std::ranges::all_of(events_->sights,
+                             [&](const Sight& sight) { return sight.at(place) == now; });
+}
+
+bool isMeant(Vec2 place, const Node* hit) {
+  const auto hides = [&](const Unseen& one) { return one.has(hit); };
+  if (std::ranges::any_of(events_->unseen, hides)) return false;
+  const Aim* const last = lastAim(place);
+  return last ? last->is(hit) : hasSeen(place);
 }
 
 void begin(Press& press) {
-  // Who clicks on and on, wherever, has not looked at it yet.
   for (Unseen& one : events_->unseen)
-    one.until = std::max(one.until, events_->time + doubleClickTime);
+    if (one.needsPause) one.until = std::max(one.until, events_->time + readingTime);
   const Hit hit = under(press.position);
-  const Aim* const last = lastAim(press.position);
-  press.aim = {hit.node, hit.node ? hit.node->path() : "", press.position};
-  if (!isMeant(last, hit.node)) {
-    press.aim.isOver = true;
-    if (last) press.aim = *last;
+  const bool meant = isMeant(press.position, hit.node);
+  events_->sights.push_back(look());
+  if (!meant) {
+    if (const Aim* const last = lastAim(press.position)) press.aim = *last;
     press.onWidget = true;
     return Input::takePress(press.id);
   }
+  press.aim = {hit.node, hit.node ? hit.node->path() : "", press.position};
   press.pressed = hit.node;
   press.camera = hit.camera;
   press.onWidget = hit.node != nullptr;
@@ -212,8 +266,8 @@ void click(const Ref<Node>& node) {
 
 void release(Press& press, bool lost) {
   const Ref<Node> released = press.pressed;
-  const bool wasOver = press.aim.isOver;
   if (!released) return;
+  const bool wasOver = press.aim->isOver;
   // A dragged widget gets out of the way either while it is pressed or when it hears the release.
   const Hit before = under(press.position);
   send(released, "OnPress", false);
@@ -261,8 +315,8 @@ void follow(const Pointing& now) {
 // Its end begins the pause after which something else can be meant. A drag is no click.
 void end(const Press& press) {
   Events& events = *events_;
-  if (!press.moved && press.total.length() < samePlace * Input::screenSize().y) {
-    Aim& aim = events.aims.emplace_back(press.aim);
+  if (press.aim && !press.moved && press.total.length() < samePlace * Input::screenSize().y) {
+    Aim& aim = events.aims.emplace_back(*press.aim);
     aim.place = press.position;
     aim.time = events.time;
   }
@@ -291,7 +345,9 @@ void UiCamera::sendEvents() {
     return [&events, age](const Aim& aim) { return events.time - aim.time > age; };
   };
   std::erase_if(events.aims, isOlder(turnTime));
-  if (std::ranges::all_of(events.aims, isOlder(doubleClickTime))) events.aims.clear();
+  if (std::ranges::all_of(events.aims, isOlder(readingTime))) events.aims.clear();
+  std::erase_if(events.sights,
+                [&](const Sight& sight) { return events.time - sight.time > sightTime; });
   std::erase_if(events.unseen, [&](const Unseen& one) { return events.time >= one.until; });
   if ((!Input::held() && !Input::released()) || Input::pressed()) hover(under(Input::pointer()));
   if (Input::wheel() != 0) send(events.hovered, "OnScroll", Input::wheel());
@@ -317,7 +373,7 @@ Vec3 UiCamera::lastHit() { return events_->hit; }
 Node* UiCamera::hovered() { return events_->hovered; }
 Node* UiCamera::at(Vec2 screen) { return under(screen).node; }
 
-bool UiCamera::isMeant(Vec2 screen) { return ::isMeant(lastAim(screen), at(screen)); }
+bool UiCamera::isMeant(Vec2 screen) { return ::isMeant(screen, at(screen)); }
 
 void UiCamera::changed(Node& part) {
   Events& events = *events_;
@@ -325,13 +381,14 @@ void UiCamera::changed(Node& part) {
     aim.isOver |= aim.node ? aim.node->isBelow(&part) : aim.path.starts_with(below);
   };
   std::ranges::for_each(events.aims, end);
-  for (const auto& press : events.presses) end(press->aim);
-  if (!events.acting) events.unseen.push_back({&part, events.time + sightTime});
+  for (const auto& press : events.presses)
+    if (press->aim) end(*press->aim);
+  events.unseen.push_back({&part, events.time + sightTime, events.acting == nullptr});
 }
 
 void UiCamera::asks(Node& part) {
   changed(part);
-  events_->unseen.push_back({&part, events_->time + readingTime});
+  events_->unseen.push_back({&part, events_->time + readingTime, true});
 }
 
 Node* UiCamera::selected() { return events_->selected; }

@@ -6,12 +6,10 @@
 // OnDrag(Vec2 pixels), then at the release OnPress(false) and either OnDrop(Node*), to the widget
 // below, or OnClick and OnDoubleClick; OnHover(bool), OnScroll(float) and OnSelect(bool).
 //
-// Who clicks fast means what he has clicked before, not what has come up under his pointer since:
-// until he pauses, a press at the place of one of his last clicks counts for the same thing or for
-// nothing.
+// Who clicks fast means what he has clicked before, or what he saw at another place while he did so,
+// not what has come up there since: until he can have seen that, a press counts for nothing.
 // The toolkit can't know when the same button stands for something else, or when something comes by
-// itself; whoever brings that calls changed() or asks(). Neither is answered before a pause in the
-// clicks, wherever they fall.
+// itself; whoever brings that calls changed() or asks().
 #pragma once
 
 #include "engine/camera/Camera.h"
@@ -34,11 +32,11 @@ class UiCamera : public Component {
   // A press there would count by now.
   static bool isMeant(Vec2 screen);
   // This window, list or row opens, closes or shows something else, perhaps with the same buttons:
-  // who clicks on there still means what it has shown before. Unless a click has just done that,
-  // nobody means it before he can have seen it.
+  // who clicks on there still means what it has shown before, and nobody means the new one before he
+  // can have seen it.
   static void changed(Node& part);
-  // The same, and it has to be read first, also when a click has brought it: a question, or rows
-  // that have moved while the player was on his way to one of them.
+  // The same, and it has to be read first: a question, or rows that have moved while the player was
+  // on his way to one of them. It takes no answer before a pause in the clicks, wherever they fall.
   static void asks(Node& part);
   // The widget clicked last, until something else is pressed.
   static Node* selected();

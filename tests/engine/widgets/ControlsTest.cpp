@@ -201,10 +201,12 @@ TEST_F(Controls, PopupListOffersItsItems) {
   EXPECT_EQ(heard(), Calls());
 
   click({});
+  FrameLoop::run(0.5);
   click({0, -80});  // the second row
   EXPECT_EQ(heard(), (Calls{"Knight"}));
   EXPECT_EQ(list->label->text(), "The Knight");
   click({});
+  FrameLoop::run(0.5);
   click({400, 0});  // beside it
   click({0, -80});
   EXPECT_EQ(heard(), Calls());

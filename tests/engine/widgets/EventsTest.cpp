@@ -328,8 +328,7 @@ TEST_F(Events, WhatComesUpUnderThePointerIsNotMeantYet) {
   EXPECT_EQ(tap({200, 0}).size(), 3);
 }
 
-// Where he has opened a window himself he may know its buttons.
-TEST_F(Events, AWindowThatOpensByItselfHasToBeSeenFirst) {
+TEST_F(Events, WhatOpensHasToBeSeenFirst) {
   Node* const window = box("window", {0, 0});
   const auto clicks = [&](Vec2 place) {
     mouse(place, true);
@@ -339,10 +338,15 @@ TEST_F(Events, AWindowThatOpensByItselfHasToBeSeenFirst) {
   UiCamera::changed(*window);
   EXPECT_EQ(clicks({0, 0}), 0);
   FrameLoop::run(0.5);
+  // So has one that he has opened himself, though he may click on.
   Witness::reactions["window click"] = [&] { UiCamera::changed(*window); };
   EXPECT_EQ(clicks({0, 0}), 1);
-  EXPECT_EQ(clicks({40, 0}), 1);
-  // A question has to be read, also when he has opened it.
+  for (const int expected : {0, 0, 1}) {
+    EXPECT_EQ(clicks({40, 0}), expected);
+    FrameLoop::run(0.2);
+  }
+  FrameLoop::run(0.5);
+  // A question has to be read.
   Witness::reactions["window click"] = [&] { UiCamera::asks(*window); };
   EXPECT_EQ(clicks({-40, 0}), 1);
   EXPECT_EQ(clicks({0, 40}), 0);
@@ -353,6 +357,25 @@ TEST_F(Events, AWindowThatOpensByItselfHasToBeSeenFirst) {
   }
   FrameLoop::run(0.6);
   EXPECT_EQ(clicks({0, 40}), 1);
+}
+
+// Who clicks fast at another place, too, means what he saw there when he clicked last.
+TEST_F(Events, WhatAClickHasUncoveredHasToBeSeenFirst) {
+  const auto clicks = [&](Vec2 place) {
+    mouse(place, true);
+    mouse(place, false);
+    return std::ranges::count(heard(), "button click");
+  };
+  box("button", {200, 0, 5})->add<Picture>();
+  for (const bool hides : {true, false}) {
+    Ref<Node> window = box("window", {0, 0}, {600, 600});
+    if (hides) window->add<Picture>();
+    Witness::reactions["window click"] = [&] { window->destroy(); };
+    clicks({0, 0});
+    EXPECT_EQ(clicks({200, 0}), hides ? 0 : 1);
+    FrameLoop::run(0.5);
+    EXPECT_EQ(clicks({200, 0}), 1);
+  }
 }
 
 TEST_F(Events, PanelsCutTouchesOff) {

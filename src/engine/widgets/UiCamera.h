@@ -6,8 +6,8 @@
 // OnDrag(Vec2 pixels), then at the release OnPress(false) and either OnDrop(Node*), to the widget
 // below, or OnClick and OnDoubleClick; OnHover(bool), OnScroll(float) and OnSelect(bool).
 //
-// Who clicks fast means what he has clicked before, or what he saw at another place while he did so,
-// not what has come up there since: until he can have seen that, a press counts for nothing.
+// Who clicks fast means what he has clicked before, or what he saw at another place while he did
+// so, not what has come up there since: until he can have seen that, a press counts for nothing.
 // The toolkit can't know when the same button stands for something else, or when something comes by
 // itself; whoever brings that calls changed() or asks().
 #pragma once
@@ -32,8 +32,8 @@ class UiCamera : public Component {
   // A press there would count by now.
   static bool isMeant(Vec2 screen);
   // This window, list or row opens, closes or shows something else, perhaps with the same buttons:
-  // who clicks on there still means what it has shown before, and nobody means the new one before he
-  // can have seen it.
+  // who clicks on there still means what it has shown before, and nobody means the new one before
+  // he can have seen it.
   static void changed(Node& part);
   // The same, and it has to be read first: a question, or rows that have moved while the player was
   // on his way to one of them. It takes no answer before a pause in the clicks, wherever they fall.

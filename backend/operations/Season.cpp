@@ -272,12 +272,16 @@ json& Season::own() {
   return record;
 }
 
-void Season::countAttack() {
+void Season::needAttack() {
   if (status_ != Battle) throw Refusal{noFighting, "there is no fighting now"};
-  json& record = own();
+  const json& record = own();
   const int made = record["challenge_times"], bought = record["buy_challenge_times"];
   if (made >= setting("attacks") + bought) throw Refusal{noAttempts, "no attacks are left"};
-  record["challenge_times"] = made + 1;
+}
+
+void Season::countAttack() {
+  json& made = own()["challenge_times"];
+  made = made.get<int>() + 1;
 }
 
 json Season::buyAttack() {

@@ -25,8 +25,9 @@ class Season {
 
   // The opponent of this round, while there is fighting; in the qualifiers another one each time.
   const json& opponent() const;
-  void countAttack();  // refuses when none is left
-  json buyAttack();    // gives the reply
+  void needAttack();  // refuses when none is left
+  void countAttack();
+  json buyAttack();  // gives the reply
   // How it went. Better attacks take the place of worse ones.
   void keep(const json& fight);
   static json fight(int star, int rate, int secondsLeft, std::int64_t end);

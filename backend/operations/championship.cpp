@@ -24,7 +24,7 @@ json visit(Call& call) { return baseOf(call, seasonOf(call).player(call.text("ui
 json startGame(Call& call) {
   Season season = seasonOf(call);
   const json opponent = season.opponent();
-  season.countAttack();
+  season.needAttack();
   json reply = baseOf(call, opponent);
   reply.update(beginBattle(call, opponent["uid"]));
   call.player()["battles"][reply["battle_id"].get<std::string>()].update(
@@ -40,8 +40,12 @@ json& gameOf(Call& call, const std::string& id) {
   return battles[id];
 }
 
+// Who has only looked at the base and gone again has not attacked.
 json enterGame(Call& call) {
-  gameOf(call, call.text("battle_id"))["entered"] = std::int64_t(now());
+  Season season = seasonOf(call);
+  json& battle = gameOf(call, call.text("battle_id"));
+  if (!battle.contains("entered") && battle["round"] == season.round()) season.countAttack();
+  battle["entered"] = std::int64_t(now());
   return call.also("battle.saveBattleMap");
 }
 

@@ -69,6 +69,7 @@ json startFight(Call& call) {
   if (battle["battle_id"] != call.text("battle_id") || battle["round"] != season.round()) {
     throw Refusal{isOver, "this battle is over"};
   }
+  season.needAttack();
   season.countAttack();
   petFightOf(call)["runs"] = true;
   keepLineUp(call, "champion_attack", call.asked.at("pet_attack_position"));

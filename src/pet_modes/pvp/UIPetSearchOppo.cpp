@@ -83,6 +83,8 @@ void UIPetSearchOppo::ShowOppos() {
     if (auto* const card = dynamic_cast<UIPetPlayerCard*>(row)) {
       card->Init(row->Data().as<std::shared_ptr<PlayerPetPvpData>>(),
                  {this, &UIPetSearchOppo::OnPlayerCardClick});
+      // A battle has come between while it folded.
+      if (!mUiPending) TweenScale::begin(row->node(), 0, Vec3::one());
     }
   };
   fillList(mOppoView, pfbPlayerCard.get(), pfbPlayerCard->node().parent()->parent(),

@@ -46,7 +46,7 @@ void InboxSysGiftCardUI::Init(EmpireAndRankUI* hub,
     const Ref<UIItemRef> icon =
         ItemDataManager::Instance()->createTemporaryUIItemRef(item, &gifts, nullptr);
     if (!icon) continue;
-    icon->node().localPosition({0, 0, -10});
+    icon->node().localPosition({});
     icon->node().localScale({0.76f, 0.76f, 1});  // as large as the blocks of resources
   }
   m_ItemGrid->Reposition();

@@ -42,6 +42,7 @@ void UIHeroSoulHintView::Open(const std::shared_ptr<QuvData::ServerHeroSoulData>
                 const auto view = openScreen<UIHeroSoulHintView>("LegacyUis", "UIHeroSoulHintView");
                 if (!view) return nullptr;
                 view->InitView(reply);
+                view->node().localPosition({0, 0, -20});  // before the page that is open
                 return &view->node();
               }});
 }

@@ -2,6 +2,7 @@
 
 #include "config/items/SkinConf.h"
 #include "engine/object/Node.h"
+#include "engine/widgets/UiCamera.h"
 #include "game/AtHand.h"
 #include "game/effects_and_sound/ZVCustomEffectUtils.h"
 #include "game/player/PlayerData.h"
@@ -25,7 +26,7 @@ namespace QuvUI {
 DESCRIBE_ENUM(UISmithView_eTabSk) { MEMBERS(InBag, InHero); }
 
 DESCRIBE(UISmithView, Component, IItemClickEvent) {
-  PARTS(bagView, equipView, mPageHero, pfbSkin, mCanSelBagItem);
+  PARTS(bagView, equipView, mPageHero, pfbSkin, mCanSelBagItem, btnSmith);
 }
 
 void UISmithView::OnItemBeforeClickEvent(ZVItemView* view, UIItemRef* icon) {
@@ -33,6 +34,7 @@ void UISmithView::OnItemBeforeClickEvent(ZVItemView* view, UIItemRef* icon) {
 }
 
 void UISmithView::OnItemClickEvent(ZVItemView* view, UIItemRef* icon) {
+  UiCamera::changed(*btnSmith);
   OnSkinViewClick(view, icon);
 }
 

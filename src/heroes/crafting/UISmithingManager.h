@@ -42,7 +42,7 @@ class UISmithingManager : public Component, public QuvData::ISmithAdapter {
   Ref<Label> txtAttVal, txtSmithingRate;
   Ref<Label> txtRateRange, txtRateRangeHint;  // what the next try can give
   Ref<UIRequiredRef> pfbReqItem;
-  Ref<Node> btnUpGrade;
+  Ref<Node> btnUpGrade, btnSmith;
   std::vector<Ref<Node>> smithingStars, appearStars;  // of the effect, of the result
   Ref<ClipPlayer> animSmith;                          // a clip for smithing, one for an upgrade
   float smithingDuration = 0.2f;                      // from star to star, in seconds

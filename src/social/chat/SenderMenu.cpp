@@ -3,6 +3,7 @@
 #include "alliance/guild/GuildInfoData.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
+#include "engine/widgets/UiCamera.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "l10n/LangMappingKeys.h"
@@ -16,6 +17,7 @@
 DESCRIBE(SenderMenu, Component) { PARTS(pfbSelect, selectGrid, ClearRoot); }
 
 void SenderMenu::SetSender(const GeneralMessage& message) {
+  UiCamera::changed(node());
   PlayerUID = message.player_info.uid;
   Name = message.player_info.nickname;
   MessageID = message.id;

@@ -5,6 +5,7 @@
 #include "config/shop/RndNameConfManager.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/TextInput.h"
+#include "engine/widgets/UiCamera.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "l10n/LangMappingKeys.h"
@@ -55,7 +56,7 @@ bool isAllowed(const std::string& name) {
 }  // namespace
 
 DESCRIBE(ChangeNamePanel, NewEventDispatcher) {
-  PARTS(TxtInput);
+  PARTS(TxtInput, btnOK);
   HANDLERS(OnRndNameClick, OnClickOK, OnClickOKOld, OnClickCancel);
 }
 
@@ -67,6 +68,7 @@ void ChangeNamePanel::AutoSetDefaultName() {
 }
 
 void ChangeNamePanel::OnRndNameClick() {
+  UiCamera::changed(*btnOK);
   if (TxtInput) TxtInput->text(Conf::RndNameConfManager::Instance()->GetRndName());
 }
 

@@ -9,6 +9,7 @@ class TextInput;
 class ChangeNamePanel : public NewEventDispatcher {
  public:
   Ref<TextInput> TxtInput;
+  Ref<Node> btnOK;
   Action evtRenamed;
 
   void AutoSetDefaultName();

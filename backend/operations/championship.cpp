@@ -41,11 +41,15 @@ json& gameOf(Call& call, const std::string& id) {
 }
 
 // Who has only looked at the base and gone again has not attacked.
+void enter(Season& season, json& battle) {
+  if (battle.contains("entered") || battle["round"] != season.round()) return;
+  season.countAttack();
+  battle["entered"] = std::int64_t(now());
+}
+
 json enterGame(Call& call) {
   Season season = seasonOf(call);
-  json& battle = gameOf(call, call.text("battle_id"));
-  if (!battle.contains("entered") && battle["round"] == season.round()) season.countAttack();
-  battle["entered"] = std::int64_t(now());
+  enter(season, gameOf(call, call.text("battle_id")));
   return call.also("battle.saveBattleMap");
 }
 
@@ -58,8 +62,9 @@ json uploadGame(Call& call) {
   const json reply = call.also("battle.cmdsCall");
   const std::string id = call.asked.at("saveBattleResult").at("battle_id");
   Season season = seasonOf(call);
-  const json& battle = gameOf(call, id);
+  json& battle = gameOf(call, id);
   if (battle.value("round", 0) != season.round()) return reply;  // too late
+  enter(season, battle);  // should the game not have told that it began
   const json result = battle.value("log", json::object()).value("result", json::object());
   json fight = Season::fight(battle["collect_star"], result.value("damageRatio", 0),
                              std::max(0, gameplay(call, "BattleTime") - secondsUsed(battle)),

@@ -26,6 +26,7 @@ constexpr float momentumShare = 0.67f * 0.35f;  // of each movement of the finge
 constexpr float glideStrength = 9, returnStrength = 13, wheelStrength = 20;
 constexpr float tolerance = 0.001f;  // UI units that do not count as outside
 constexpr float standing = 0.0001f;  // momentum that does not count as gliding
+constexpr float aimable = 10;        // UI units that content may still glide when it is clicked
 
 void stopSpring(Node& node) {
   if (auto* spring = node.get<SpringMover>()) spring->enabled(false);
@@ -136,9 +137,13 @@ void ScrollPanel::press(bool down) {
   measure();
   pressed_ = down;
   if (down) {
-    const UiTouch* touch = UiCamera::currentTouch();
+    UiTouch* const touch = UiCamera::currentTouch();
     finger_ = touch ? touch->id : 0;
     dragged_ = false;
+    // Who stops what glides by has not chosen what is under his finger then.
+    const Vec3 left =
+        node().toWorld().inverse().direction(spring::glide(momentum_, glideStrength, 1000));
+    if (touch && left.length() + outside().length() > aimable) touch->click = UiTouch::Click::Never;
     momentum_ = {};
     scroll_ = 0;
     stopSpring(node());
@@ -150,7 +155,8 @@ void ScrollPanel::press(bool down) {
 
 void ScrollPanel::drag(Vec2 pixels) {
   if (!running() || !pressed_ || otherFinger()) return;
-  if (UiTouch* touch = UiCamera::currentTouch()) touch->click = UiTouch::Click::ByMovement;
+  UiTouch* const touch = UiCamera::currentTouch();
+  if (touch && touch->click == UiTouch::Click::Always) touch->click = UiTouch::Click::ByMovement;
   // The content sets out from where the finger is when the drag begins, without a jump.
   if (!std::exchange(dragged_, true) || showsAll()) return;
 

@@ -19,7 +19,9 @@ constexpr float fingerThreshold = 20;  // UI units
 constexpr double doubleClickTime = 0.4;
 constexpr double sightTime = 0.4;     // nobody answers sooner to what he sees
 constexpr double readingTime = 0.5;   // nor to what he is asked, or while he clicks on
+constexpr double hurry = 0.35;        // between the clicks of one who looks at nothing
 constexpr double turnTime = 1;        // in which he comes back to a place when he clicks in turn
+constexpr double patience = 6;        // who has clicked in vain for so long means what he sees
 constexpr float samePlace = 0.03f;    // of the screen's height: so near together people click on
 constexpr double longestFrame = 0.1;  // seconds: nobody sees more in a longer one
 
@@ -43,6 +45,7 @@ struct Aim {
   Vec2 place;
   double time = 0;      // of the end of his click
   bool isOver = false;  // what he means has closed or stands for something else
+  double inVain = 0;    // since when he has clicked there for nothing
 
   // Lists make their rows anew when one of them is clicked.
   bool is(const Node* hit) const {
@@ -56,7 +59,7 @@ struct Aim {
 struct Unseen {
   Ref<Node> part;
   double until = 0;
-  bool needsPause = false;  // who clicks on and on, wherever, has not looked at it yet
+  bool isQuestion = false;  // who clicks on and on, wherever, has not read it yet
 
   bool has(const Node* hit) const { return part && hit && hit->isBelow(part.get()); }
 };
@@ -80,7 +83,7 @@ struct Sight {
 };
 
 struct Press : UiTouch {
-  std::optional<Aim> aim;  // none when nobody knows what he means
+  Aim aim;
   Ref<Camera> camera;
   bool onWidget = false;  // it began on one
   bool moved = false;     // past the threshold, if only once
@@ -205,7 +208,8 @@ const Aim* lastAim(Vec2 place) {
   const float near = samePlace * Input::screenSize().y;
   const auto& aims = events_->aims;
   const auto last = std::find_if(aims.rbegin(), aims.rend(), [&](const Aim& aim) {
-    return (aim.place - place).length() < near;
+    const bool isPatient = aim.inVain == 0 || events_->time - aim.inVain < patience;
+    return isPatient && (aim.place - place).length() < near;
   });
   return last == aims.rend() ? nullptr : &*last;
 }
@@ -222,21 +226,23 @@ bool isMeant(Vec2 place, const Node* hit) {
   const auto hides = [&](const Unseen& one) { return one.has(hit); };
   if (std::ranges::any_of(events_->unseen, hides)) return false;
   const Aim* const last = lastAim(place);
-  return last ? last->is(hit) : hasSeen(place);
+  return last ? last->is(hit) : !hit || hasSeen(place);
 }
 
 void begin(Press& press) {
   for (Unseen& one : events_->unseen)
-    if (one.needsPause) one.until = std::max(one.until, events_->time + readingTime);
+    if (one.isQuestion) one.until = std::max(one.until, events_->time + readingTime);
   const Hit hit = under(press.position);
   const bool meant = isMeant(press.position, hit.node);
   events_->sights.push_back(look());
+  press.aim = {hit.node, hit.node ? hit.node->path() : "", press.position};
   if (!meant) {
+    press.aim.isOver = true;
     if (const Aim* const last = lastAim(press.position)) press.aim = *last;
+    if (press.aim.inVain == 0) press.aim.inVain = events_->time;
     press.onWidget = true;
     return Input::takePress(press.id);
   }
-  press.aim = {hit.node, hit.node ? hit.node->path() : "", press.position};
   press.pressed = hit.node;
   press.camera = hit.camera;
   press.onWidget = hit.node != nullptr;
@@ -267,7 +273,7 @@ void click(const Ref<Node>& node) {
 void release(Press& press, bool lost) {
   const Ref<Node> released = press.pressed;
   if (!released) return;
-  const bool wasOver = press.aim->isOver;
+  const bool wasOver = press.aim.isOver;
   // A dragged widget gets out of the way either while it is pressed or when it hears the release.
   const Hit before = under(press.position);
   send(released, "OnPress", false);
@@ -315,10 +321,12 @@ void follow(const Pointing& now) {
 // Its end begins the pause after which something else can be meant. A drag is no click.
 void end(const Press& press) {
   Events& events = *events_;
-  if (press.aim && !press.moved && press.total.length() < samePlace * Input::screenSize().y) {
-    Aim& aim = events.aims.emplace_back(*press.aim);
+  if (!press.moved && press.total.length() < samePlace * Input::screenSize().y) {
+    Aim& aim = events.aims.emplace_back(press.aim);
     aim.place = press.position;
     aim.time = events.time;
+  } else {
+    events.sights.clear();  // he has looked at what he has moved
   }
   std::erase_if(events.presses, [&](const auto& one) { return one.get() == &press; });
 }
@@ -341,11 +349,10 @@ std::vector<Pointing> pointersDown() {
 void UiCamera::sendEvents() {
   Events& events = *events_;
   events.time += std::min<double>(Clock::realFrameTime(), longestFrame);
-  const auto isOlder = [&](double age) {
-    return [&events, age](const Aim& aim) { return events.time - aim.time > age; };
-  };
-  std::erase_if(events.aims, isOlder(turnTime));
-  if (std::ranges::all_of(events.aims, isOlder(readingTime))) events.aims.clear();
+  const bool hurries = !events.aims.empty() && events.time - events.aims.back().time <= hurry;
+  std::erase_if(events.aims, [&](const Aim& aim) {
+    return events.time - aim.time > (hurries ? turnTime : doubleClickTime);
+  });
   std::erase_if(events.sights,
                 [&](const Sight& sight) { return events.time - sight.time > sightTime; });
   std::erase_if(events.unseen, [&](const Unseen& one) { return events.time >= one.until; });
@@ -381,9 +388,8 @@ void UiCamera::changed(Node& part) {
     aim.isOver |= aim.node ? aim.node->isBelow(&part) : aim.path.starts_with(below);
   };
   std::ranges::for_each(events.aims, end);
-  for (const auto& press : events.presses)
-    if (press->aim) end(*press->aim);
-  events.unseen.push_back({&part, events.time + sightTime, events.acting == nullptr});
+  for (const auto& press : events.presses) end(press->aim);
+  events.unseen.push_back({&part, events.time + sightTime});
 }
 
 void UiCamera::asks(Node& part) {

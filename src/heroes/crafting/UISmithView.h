@@ -35,11 +35,11 @@ class UISmithView : public Component,
   static constexpr const char* cPreLuaUiName = "UiSkin.";  // before the class name, for scripts
 
   Ref<ZVCustomListView> bagView;
-  Ref<Node> btnSmith;
   Ref<UISkinEquipView> equipView;  // some views lack it
   Ref<UIPageNavigator> mPageHero;  // and this
   Ref<UIItemRef> pfbSkin;
   bool mCanSelBagItem = false;
+  Ref<Node> btnSmith;
 
   void OnItemBeforeClickEvent(ZVItemView* view, UIItemRef* icon) override;
   void OnItemClickEvent(ZVItemView* view, UIItemRef* icon) override;

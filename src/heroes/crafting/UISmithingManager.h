@@ -42,12 +42,13 @@ class UISmithingManager : public Component, public QuvData::ISmithAdapter {
   Ref<Label> txtAttVal, txtSmithingRate;
   Ref<Label> txtRateRange, txtRateRangeHint;  // what the next try can give
   Ref<UIRequiredRef> pfbReqItem;
-  Ref<Node> btnUpGrade, btnSmith;
+  Ref<Node> btnUpGrade;
   std::vector<Ref<Node>> smithingStars, appearStars;  // of the effect, of the result
   Ref<ClipPlayer> animSmith;                          // a clip for smithing, one for an upgrade
   float smithingDuration = 0.2f;                      // from star to star, in seconds
   float startAlpha = 0;                               // from which the result's stars appear
   float appearDuration = 0.5f;
+  Ref<Node> btnSmith;
 
   static UISmithingManager* sInstance();
   static Ref<UISmithingManager> Open();

@@ -175,7 +175,7 @@ void MimicWarManagerUI::OnSearchMatch(Node* /*go*/) {
 
 void MimicWarManagerUI::OnSearchMatchReceived(const std::shared_ptr<MimicSummaryData>& /*dt*/) {
   // Who clicks on has not seen him, and does not pay for the next one.
-  UiCamera::changed(*goSearchView);
+  UiCamera::asks(*goSearchView);
 }
 
 void MimicWarManagerUI::OnEnterWarClick(Node* /*go*/) {
@@ -298,7 +298,7 @@ void MimicWarManagerUI::OnLockOpponentBufsReceived(const std::shared_ptr<MimicSu
 
 void MimicWarManagerUI::OnChangeBufReceived(const std::shared_ptr<MimicSummaryData>& dt) {
   OnBuffHintClick();
-  UiCamera::changed(node());  // nobody pays for others before he has seen these
+  UiCamera::asks(node());  // nobody pays for others before he has seen these
   if (dt->buffs && dt->buffs->player) player.RefreshBuffsUI(dt->buffs->player);
 }
 

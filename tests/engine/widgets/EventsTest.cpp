@@ -338,13 +338,16 @@ TEST_F(Events, WhatOpensHasToBeSeenFirst) {
   UiCamera::changed(*window);
   EXPECT_EQ(clicks({0, 0}), 0);
   FrameLoop::run(0.5);
-  // So has one that he has opened himself, though he may click on.
+  // So has one that he has opened himself. Who clicks on all the time has seen it in the end.
   Witness::reactions["window click"] = [&] { UiCamera::changed(*window); };
   EXPECT_EQ(clicks({0, 0}), 1);
-  for (const int expected : {0, 0, 1}) {
-    EXPECT_EQ(clicks({40, 0}), expected);
+  Witness::reactions.clear();
+  std::string counted;
+  for (int i = 0; i < 36; ++i) {
+    counted += clicks({40, 0}) ? "1" : "0";
     FrameLoop::run(0.2);
   }
+  EXPECT_TRUE(counted.starts_with("000000000000000") && counted.ends_with("111")) << counted;
   FrameLoop::run(0.5);
   // A question has to be read.
   Witness::reactions["window click"] = [&] { UiCamera::asks(*window); };

@@ -167,7 +167,6 @@ Hit under(Vec2 screen) {
   return {};
 }
 
-// Without what has no picture: a cover that only keeps clicks off hides nothing.
 Sight look() {
   Sight sight;
   sight.time = events_->time;
@@ -175,7 +174,7 @@ Sight look() {
   for (const BoxCollider* box : Scene::all<BoxCollider>()) {
     const Node& node = box->node();
     const auto eye = std::ranges::find_if(eyes, [&](auto one) { return one->shows(node.layer); });
-    if (eye == eyes.end() || !box->running() || !node.firstBelow<Widget>()) continue;
+    if (eye == eyes.end() || !box->running()) continue;
     if (!Panel::shows(node, node.toWorld(box->center))) continue;
     const Vec2 a = (*eye)->toScreen(node.toWorld(box->center - box->size * 0.5f)).xy();
     const Vec2 b = (*eye)->toScreen(node.toWorld(box->center + box->size * 0.5f)).xy();

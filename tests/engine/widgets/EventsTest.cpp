@@ -137,6 +137,7 @@ TEST_F(Events, DraggedWidgetsGetOutOfTheWay) {
   auto* collider = icon->get<BoxCollider>();
   const auto drag = [&] {
     icon->localPosition({200, 0, -1});
+    FrameLoop::run(0.5);
     mouse({200, 0}, true);
     icon->parent(cell);
     icon->localPosition({0, 0, -1});
@@ -369,16 +370,13 @@ TEST_F(Events, WhatAClickHasUncoveredHasToBeSeenFirst) {
     mouse(place, false);
     return std::ranges::count(heard(), "button click");
   };
-  box("button", {200, 0, 5})->add<Picture>();
-  for (const bool hides : {true, false}) {
-    Ref<Node> window = box("window", {0, 0}, {600, 600});
-    if (hides) window->add<Picture>();
-    Witness::reactions["window click"] = [&] { window->destroy(); };
-    clicks({0, 0});
-    EXPECT_EQ(clicks({200, 0}), hides ? 0 : 1);
-    FrameLoop::run(0.5);
-    EXPECT_EQ(clicks({200, 0}), 1);
-  }
+  box("button", {200, 0, 5});
+  Ref<Node> window = box("window", {0, 0}, {600, 600});
+  Witness::reactions["window click"] = [&] { window->destroy(); };
+  clicks({0, 0});
+  EXPECT_EQ(clicks({200, 0}), 0);
+  FrameLoop::run(0.5);
+  EXPECT_EQ(clicks({200, 0}), 1);
 }
 
 TEST_F(Events, PanelsCutTouchesOff) {

@@ -99,6 +99,7 @@ TEST_F(Start, LetsThePlayerReadAndChoose) {
     Driver::click("Close");
   }
   EXPECT_FALSE(Driver::sees("14. server"));
+  FrameLoop::run(0.5);
   Driver::drag(Vec2{600, 150}, Vec2{600, 500});
   FrameLoop::run(1);
   picture("4 servers below");

@@ -10,7 +10,6 @@
 #include "engine/time/Clock.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "engine/widgets/UiCamera.h"
 #include "game/QELUtility.h"
 #include "l10n/LangMappingKeys.h"
 
@@ -23,7 +22,6 @@ DESCRIBE(ProcessTrainSoldierCard, Component, Gof::IQelObserver) {
 
 void ProcessTrainSoldierCard::SetCardData(const std::shared_ptr<ArmyData>& entry,
                                           ITouchListener* listener, bool isComplete) {
-  if (mData && mData != entry) UiCamera::changed(node());  // the queue has moved up
   ClearObserver();
   mData = entry;
   mLister = listener;

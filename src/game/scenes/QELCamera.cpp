@@ -23,6 +23,7 @@
 #include "pet_modes/battle/PetDungeonScenemanager.h"
 #include "pet_modes/battle/PetPvpScenemanager.h"
 #include "pet_modes/battle/PetReplayScenemanager.h"
+#include "ui/dialogs/CloudFadeUI.h"
 
 DESCRIBE(MouseOrTouch) {
   FIELDS(inputPos, pressPos, lastDragPos, deltaPos, current, pressElapseTime, dragStarted,
@@ -204,6 +205,12 @@ void QELCamera::Press(MouseOrTouch& pointer) {
   mSceneManager->UpdateButtonDownPos(pointer.pressPos);
 }
 
+// Nobody means a place of a battlefield that he does not see yet.
+static bool isBattleHidden() {
+  const Ref<CloudFadeUI> clouds = CloudFadeUI::instance();
+  return clouds && clouds->IsPlaying() && QELCamera::ActiveScene<BattleSceneManager>();
+}
+
 void QELCamera::Hold(MouseOrTouch& pointer) {
   const float threshold = &pointer == mMouse.get() ? mouseDragThreshold : touchDragThreshold;
   if (Vec3::distance(pointer.pressPos, mHit.point) > threshold) {
@@ -212,7 +219,7 @@ void QELCamera::Hold(MouseOrTouch& pointer) {
     return;
   }
   pointer.pressElapseTime += Clock::frameTime();
-  if (pointer.pressElapseTime > HOLD_TO_PRESS_TIME) {
+  if (pointer.pressElapseTime > HOLD_TO_PRESS_TIME && !isBattleHidden()) {
     mSceneManager->OnContinuePress(pointer.current, mHit.point);
   }
 }
@@ -241,7 +248,7 @@ void QELCamera::Release(MouseOrTouch& pointer) {
   if (std::exchange(pointer.dragIngoreOthers, false)) mIgnoreOtherWhenDrag = false;
   if (std::exchange(pointer.dragStarted, false)) {
     mSceneManager->OnRelease();
-  } else if (object && !Input::overWidget()) {
+  } else if (object && !Input::overWidget() && !isBattleHidden()) {
     mSceneManager->OnPress(object, hit ? mHit.point : pointer.pressPos);
   }
 }

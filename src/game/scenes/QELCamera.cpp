@@ -205,10 +205,19 @@ void QELCamera::Press(MouseOrTouch& pointer) {
   mSceneManager->UpdateButtonDownPos(pointer.pressPos);
 }
 
-// Nobody means a place of a battlefield that he does not see yet.
-static bool isBattleHidden() {
+// Nobody means a place of a battlefield that he does not see yet, nor while he still clicks on.
+bool QELCamera::IsBattleUnseen() {
+  constexpr double pause = 0.5, longest = 1.5;
   const Ref<CloudFadeUI> clouds = CloudFadeUI::instance();
-  return clouds && clouds->IsPlaying() && QELCamera::ActiveScene<BattleSceneManager>();
+  const double now = Clock::realNow();
+  if (!ActiveScene<BattleSceneManager>()) return false;
+  if (clouds && clouds->IsPlaying()) {
+    mCoveredTap = mTapInVain = now;
+    return true;
+  }
+  if (now - mTapInVain > pause || now - mCoveredTap > longest) return false;
+  mTapInVain = now;
+  return true;
 }
 
 void QELCamera::Hold(MouseOrTouch& pointer) {
@@ -219,7 +228,7 @@ void QELCamera::Hold(MouseOrTouch& pointer) {
     return;
   }
   pointer.pressElapseTime += Clock::frameTime();
-  if (pointer.pressElapseTime > HOLD_TO_PRESS_TIME && !isBattleHidden()) {
+  if (pointer.pressElapseTime > HOLD_TO_PRESS_TIME && !IsBattleUnseen()) {
     mSceneManager->OnContinuePress(pointer.current, mHit.point);
   }
 }
@@ -248,7 +257,7 @@ void QELCamera::Release(MouseOrTouch& pointer) {
   if (std::exchange(pointer.dragIngoreOthers, false)) mIgnoreOtherWhenDrag = false;
   if (std::exchange(pointer.dragStarted, false)) {
     mSceneManager->OnRelease();
-  } else if (object && !Input::overWidget() && !isBattleHidden()) {
+  } else if (object && !Input::overWidget() && !IsBattleUnseen()) {
     mSceneManager->OnPress(object, hit ? mHit.point : pointer.pressPos);
   }
 }

@@ -8,6 +8,7 @@
 //
 // Who clicks fast means what he has clicked before, or what he saw at another place while he did
 // so, not what has come up there since: until he can have seen that, a press counts for nothing.
+// That takes half a second without clicks; who clicks on at one place for six means what is there.
 // The toolkit can't know when the same button stands for something else, or when something comes by
 // itself; whoever brings that calls changed() or asks().
 #pragma once

@@ -119,8 +119,6 @@ TEST_F(Start, ShowsTheAgreementAgainToWhoHasNotTicked) {
   store->channel_id = YiJieChannelId::Ysdk;
   store->showUserPolicy = store->showPrivacyPolicy = true;
   QuvSP::ZVPlatformAssets::Instance()->platforms.push_back(store);
-  Driver::waitFor("Continue");
-  Driver::click("Continue");
   Driver::waitFor("Accept");
   Driver::click("Accept");
   Driver::waitFor("Accept");

@@ -110,5 +110,5 @@ TEST(PetFight, OfTheChampionshipOfAllServersComesBackToItsOwnBoard) {
   game.name("Cato");
   QuvLua::QelCsProxy::Instance()->OnActivityClick("pet_crosschampion", nullptr);
   fightForTheChampionship();
-  EXPECT_TRUE(Driver::sees("UIPetCrossQualifiers(Clone)"));
+  Driver::waitFor("UIPetCrossQualifiers(Clone)/Close");
 }

@@ -13,6 +13,7 @@
 #include "engine/web/WebRequest.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Panel.h"
+#include "engine/widgets/UiCamera.h"
 #include "net/requests/ZVSnsEvent.h"
 #include "tests/api/RunningGame.h"
 #include "tests/plays/Encounter.h"
@@ -74,7 +75,10 @@ void clickOne(const std::string& name) {
   const std::string path = name.substr(0, sign);
   comes([&] { return Driver::sees(path); });
   for (const Driver::Choice& choice : Driver::choices())
-    if (choice.path.ends_with(path) && --number == 0) return Driver::click(choice.place);
+    if (choice.path.ends_with(path) && --number == 0) {
+      comes([&] { return UiCamera::isMeant(choice.place); });
+      return Driver::click(choice.place);
+    }
   fail("there are fewer of them");
 }
 
@@ -216,7 +220,7 @@ bool buildsWall() {
        {"AnchorButtomRight/Build", "6D-Btn-Defenses", "BID_Wall", "BuildOrNot(Clone)/Confirm"}) {
     if (!Driver::sees(name)) return false;
     Driver::click(name);
-    Driver::wait(0.5f);
+    Driver::wait(0.7f);
   }
   // He has spent his gold, and may be asked whether he wants the next piece, too.
   for (const char* const name : {"btnPay", "BuildOrNot(Clone)/Cancel"})

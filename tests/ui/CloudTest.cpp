@@ -24,9 +24,10 @@ TEST_F(Stage, CloudsCloseBeforeTheModeChangesAndPartAfterwards) {
   picture("clouds_closed");
   EXPECT_EQ(told, "7");
   clouds->FadeOut();
-  Driver::wait(0.1f);
+  Driver::wait(0.5f);
   EXPECT_TRUE(Driver::sees("Attack")) << "the player need not wait for the last cloud";
-  Driver::wait(1.5f);
+  EXPECT_TRUE(clouds->get<Panel>()->enabled());
+  Driver::wait(1.1f);
   EXPECT_FALSE(clouds->get<Panel>()->enabled());
   EXPECT_EQ(told, "7");
 }

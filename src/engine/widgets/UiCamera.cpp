@@ -7,6 +7,7 @@
 #include "engine/object/Scene.h"
 #include "engine/time/Clock.h"
 #include "engine/widgets/Panel.h"
+#include "engine/widgets/ScrollPanel.h"
 #include "engine/widgets/UiRoot.h"
 #include "engine/widgets/Widget.h"
 
@@ -18,6 +19,7 @@ constexpr float mouseThreshold = 4;    // pixels: moved farther, a press is no c
 constexpr float fingerThreshold = 20;  // UI units
 constexpr double doubleClickTime = 0.4;
 constexpr double sightTime = 0.4;     // nobody answers sooner to what he sees
+constexpr double glance = 0.03;       // between two looks at the screen
 constexpr double readingTime = 0.5;   // nor to what he is asked, or while he clicks on
 constexpr double hurry = 0.35;        // between the clicks of one who looks at nothing
 constexpr double turnTime = 1;        // in which he comes back to a place when he clicks in turn
@@ -64,7 +66,7 @@ struct Unseen {
   bool has(const Node* hit) const { return part && hit && hit->isBelow(part.get()); }
 };
 
-// What could be clicked when he clicked last.
+// What could be clicked a moment ago.
 struct Sight {
   struct Box {
     std::string path;
@@ -85,6 +87,7 @@ struct Sight {
 struct Press : UiTouch {
   Aim aim;
   Ref<Camera> camera;
+  Hit unseen;             // it began there, and holds that only once it is dragged
   bool onWidget = false;  // it began on one
   bool moved = false;     // past the threshold, if only once
 };
@@ -214,18 +217,35 @@ const Aim* lastAim(Vec2 place) {
 }
 
 // Where he has not clicked yet he means what he saw there when he clicked elsewhere.
-bool hasSeen(Vec2 place) {
-  if (events_->sights.empty()) return true;
+bool hasSeen(Vec2 place, const Node& hit) {
   const std::vector<std::string> now = look().at(place);
-  return std::ranges::all_of(events_->sights,
-                             [&](const Sight& sight) { return sight.at(place) == now; });
+  const bool isAtEdge = !std::ranges::binary_search(now, hit.path());
+  return std::ranges::all_of(events_->sights, [&](const Sight& sight) {
+    const std::vector<std::string> then = sight.at(place);
+    const bool wasThere = isAtEdge || std::ranges::binary_search(then, hit.path());
+    return wasThere && std::ranges::includes(now, then);
+  });
 }
 
 bool isMeant(Vec2 place, const Node* hit) {
   const auto hides = [&](const Unseen& one) { return one.has(hit); };
   if (std::ranges::any_of(events_->unseen, hides)) return false;
   const Aim* const last = lastAim(place);
-  return last ? last->is(hit) : !hit || hasSeen(place);
+  return last ? last->is(hit) : !hit || hasSeen(place, *hit);
+}
+
+void hold(Press& press, const Hit& hit) {
+  press.pressed = hit.node;
+  press.camera = hit.camera;
+  if (UiCamera::selected() != hit.node) UiCamera::select(nullptr);
+  notice(hit);
+  send(hit.node, "OnPress", true);
+}
+
+// A list that glides by can be stopped, whatever is under the finger.
+void holdList(const Press& press, bool held) {
+  const Ref<Node>& row = press.unseen.node;
+  if (auto* const list = row ? row->get<DragForwarder>() : nullptr) list->OnPress(held);
 }
 
 void begin(Press& press) {
@@ -233,29 +253,36 @@ void begin(Press& press) {
     if (one.isQuestion) one.until = std::max(one.until, events_->time + readingTime);
   const Hit hit = under(press.position);
   const bool meant = isMeant(press.position, hit.node);
-  events_->sights.push_back(look());
   press.aim = {hit.node, hit.node ? hit.node->path() : "", press.position};
-  if (!meant) {
-    press.aim.isOver = true;
-    if (const Aim* const last = lastAim(press.position)) press.aim = *last;
-    if (press.aim.inVain == 0) press.aim.inVain = events_->time;
-    press.onWidget = true;
-    return Input::takePress(press.id);
-  }
-  press.pressed = hit.node;
-  press.camera = hit.camera;
-  press.onWidget = hit.node != nullptr;
-  if (UiCamera::selected() != hit.node) UiCamera::select(nullptr);
-  notice(hit);
-  send(hit.node, "OnPress", true);
+  press.onWidget = hit.node || !meant;
+  if (meant) return hold(press, hit);
+  press.aim.isOver = true;
+  if (const Aim* const last = lastAim(press.position)) press.aim = *last;
+  if (press.aim.inVain == 0) press.aim.inVain = events_->time;
+  press.unseen = hit;
+  holdList(press, true);
+  Input::takePress(press.id);
+}
+
+bool isDrag(const Press& press, const Node& node) {
+  const float threshold = press.id == UiTouch::mouse
+                              ? mouseThreshold
+                              : fingerThreshold / UiRoot::unitsPerPixel(node);
+  return press.total.length() > threshold;
 }
 
 void drag(Press& press) {
-  const float threshold = press.id == UiTouch::mouse
-                              ? mouseThreshold
-                              : fingerThreshold / UiRoot::unitsPerPixel(*press.pressed);
-  press.moved |= press.total.length() > threshold;
+  press.moved |= isDrag(press, *press.pressed);
   send(press.pressed, "OnDrag", Value::from(press.movement));
+}
+
+// Whoever drags something looks at it.
+void dragUnseen(Press& press) {
+  const Ref<Node>& node = press.unseen.node;
+  if (!node || !node->activeInScene() || !isDrag(press, *node)) return;
+  press.movement = press.total;
+  press.aim.isOver = true;
+  hold(press, std::exchange(press.unseen, {}));
 }
 
 void click(const Ref<Node>& node) {
@@ -271,7 +298,7 @@ void click(const Ref<Node>& node) {
 
 void release(Press& press, bool lost) {
   const Ref<Node> released = press.pressed;
-  if (!released) return;
+  if (!released) return holdList(press, false);
   const bool wasOver = press.aim.isOver;
   // A dragged widget gets out of the way either while it is pressed or when it hears the release.
   const Hit before = under(press.position);
@@ -312,6 +339,7 @@ void follow(const Pointing& now) {
   events.camera = press.camera;
   if (press.pressed && !press.pressed->activeInScene()) press.pressed = nullptr;
   if (now.begins) begin(press);
+  dragUnseen(press);
   if (press.pressed && press.movement != Vec2()) drag(press);
   if (now.ends) release(press, now.lost);
   events.acting = nullptr;
@@ -352,8 +380,11 @@ void UiCamera::sendEvents() {
   std::erase_if(events.aims, [&](const Aim& aim) {
     return events.time - aim.time > (hurries ? turnTime : doubleClickTime);
   });
-  std::erase_if(events.sights,
-                [&](const Sight& sight) { return events.time - sight.time > sightTime; });
+  std::erase_if(events.sights, [&](const Sight& sight) {
+    return events.time - sight.time > sightTime + glance;
+  });
+  if (events.sights.empty() || events.time - events.sights.back().time >= glance)
+    events.sights.push_back(look());
   std::erase_if(events.unseen, [&](const Unseen& one) { return events.time >= one.until; });
   if ((!Input::held() && !Input::released()) || Input::pressed()) hover(under(Input::pointer()));
   if (Input::wheel() != 0) send(events.hovered, "OnScroll", Input::wheel());

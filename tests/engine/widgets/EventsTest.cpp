@@ -296,6 +296,7 @@ TEST_F(Events, WhatComesUpUnderThePointerIsNotMeantYet) {
   // Rows that are made anew are still the same for him.
   const auto makeRow = [&] { box("row", {0, 0}, {100, 100}, list); };
   makeRow();
+  FrameLoop::run(0.5);
   Witness::reactions["row click"] = [&] { list->child(0)->destroy(), makeRow(); };
   EXPECT_EQ(onAndOn(), 9);
   // Not so once their window has asked something else.

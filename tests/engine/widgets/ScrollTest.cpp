@@ -52,7 +52,7 @@ struct Scrolling : Screen {
       picture->localScale({100, 50, 1});
       picture->add<Blank>();
     }
-    FrameLoop::frame(0.01);
+    FrameLoop::run(0.5);  // the player has seen it
   }
   float scrolled() const { return -100 - panel->clipCenter.y; }
   // Pulls from below and lets go.
@@ -94,6 +94,7 @@ TEST_F(Scrolling, GlidesAlikeAtEveryFrameRate) {
   EXPECT_NEAR(slow, 30 + 0.06f * momentum / 0.009f, 1);
 
   panel->reset();
+  FrameLoop::run(0.5);
   flick(30);
   for (int i = 0; i < 100; ++i) FrameLoop::frame(0.01);
   EXPECT_NEAR(scrolled(), slow, 0.1f);
@@ -108,6 +109,7 @@ TEST_F(Scrolling, ComesInsideWhenAGridHasLostRows) {
   for (const bool held : {false, true}) {
     panel->position({0, 1});
     const float end = scrolled();
+    FrameLoop::run(0.5);
     if (held) point({0, 0}, true);
     for (int i = 0; i < 2; ++i) panel->node().child(0)->destroyNow();
     grid->layout();

@@ -113,7 +113,7 @@ TEST_F(ItemGrid, SelectsItemsOfAllPages) {
   Driver::click(cell(2));
   picture("selected");
   Driver::click("previous");
-  Driver::wait(0.3f);
+  Driver::wait(0.6f);
   EXPECT_EQ(pages->txtPage->text(), "2/2");
   Driver::click(cell(1));
   picture("last_page");

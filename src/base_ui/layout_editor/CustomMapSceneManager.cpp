@@ -55,7 +55,8 @@ void CustomMapSceneManager::Enter() {
 }
 
 void CustomMapSceneManager::Exit() {
-  UnSelect();  // while the buildings still stand
+  EndVolSelect();  // while the buildings still stand
+  UnSelect();
   LowLimitSceneManager::Exit();
   liftOperations(-cardsHeight);
 }

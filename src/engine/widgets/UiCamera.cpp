@@ -170,6 +170,15 @@ Hit under(Vec2 screen) {
   return {};
 }
 
+// Rows at the end of a list are cut off in part.
+bool isShown(const BoxCollider& box) {
+  constexpr std::array shares{Vec2{0, 0}, Vec2{-0.4f, -0.4f}, Vec2{0.4f, 0.4f}};
+  return std::ranges::any_of(shares, [&](Vec2 share) {
+    const Vec3 place = box.center + Vec3(box.size.x * share.x, box.size.y * share.y);
+    return Panel::shows(box.node(), box.node().toWorld(place));
+  });
+}
+
 Sight look() {
   Sight sight;
   sight.time = events_->time;
@@ -178,7 +187,7 @@ Sight look() {
     const Node& node = box->node();
     const auto eye = std::ranges::find_if(eyes, [&](auto one) { return one->shows(node.layer); });
     if (eye == eyes.end() || !box->running()) continue;
-    if (!Panel::shows(node, node.toWorld(box->center))) continue;
+    if (!isShown(*box)) continue;
     const Vec2 a = (*eye)->toScreen(node.toWorld(box->center - box->size * 0.5f)).xy();
     const Vec2 b = (*eye)->toScreen(node.toWorld(box->center + box->size * 0.5f)).xy();
     sight.boxes.push_back({node.path(), Rect{a.x, a.y, b.x - a.x, b.y - a.y}});
@@ -216,7 +225,7 @@ const Aim* lastAim(Vec2 place) {
   return last == aims.rend() ? nullptr : &*last;
 }
 
-// Where he has not clicked yet he means what he saw there when he clicked elsewhere.
+// It has lain there for a while, and nothing has gone from above it.
 bool hasSeen(Vec2 place, const Node& hit) {
   const std::vector<std::string> now = look().at(place);
   const bool isAtEdge = !std::ranges::binary_search(now, hit.path());

@@ -6,11 +6,11 @@
 // OnDrag(Vec2 pixels), then at the release OnPress(false) and either OnDrop(Node*), to the widget
 // below, or OnClick and OnDoubleClick; OnHover(bool), OnScroll(float) and OnSelect(bool).
 //
-// Who clicks fast means what he has clicked before, or what he saw at another place while he did
-// so, not what has come up there since: until he can have seen that, a press counts for nothing.
-// That takes half a second without clicks; who clicks on at one place for six means what is there.
-// The toolkit can't know when the same button stands for something else, or when something comes by
-// itself; whoever brings that calls changed() or asks().
+// Nobody means what he cannot have seen yet: a click counts once the thing under the pointer has
+// lain there for 0.4 seconds. Who clicks fast means what he has clicked before, not what has taken
+// its place: he is heard again after a pause, or when he has clicked on for six seconds. A drag
+// always counts. The toolkit can't know when the same button stands for something else, or has to
+// be read first; whoever shows that calls changed() or asks().
 #pragma once
 
 #include "engine/camera/Camera.h"

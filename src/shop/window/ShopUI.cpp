@@ -394,7 +394,9 @@ void ShopUI::ShowVipItems(const ServerVipItemData& data) {
   const int now = serverNow();
   ItemList items;
   stopRoutines();
-  UiCamera::asks(node());  // who clicks just then has not seen these goods
+  // Who clicks just then has not seen these goods, but can leave.
+  UiCamera::asks(*m_2ndMenuItemsRootPanel);
+  UiCamera::asks(Entrance().node());
   for (const auto& list : data.items) {
     items.insert(items.end(), list->item_list.begin(), list->item_list.end());
     if (list->next_refresh_time > now) run(RefreshLater(float(list->next_refresh_time - now)));

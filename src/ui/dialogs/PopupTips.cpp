@@ -1,7 +1,6 @@
 #include "ui/dialogs/PopupTips.h"
 
 #include "engine/object/Node.h"
-#include "engine/time/Routine.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Translation.h"
@@ -71,16 +70,10 @@ void PopupTips::InternalPushTip(const std::string& tip, bool alone, float durati
     plate->node().active(true);
     plate->size(mLabel->printedSize() + Vec2{40, 16});
   }
-  mTweenColor->enabled(false);
-  mLabel->color = m_DefaultColor;
-  stopRoutines();
-  run(FadeLater(duration));
-}
-
-Routine PopupTips::FadeLater(float duration) {
-  co_await seconds(duration);
+  mTweenColor->delay = duration;
   mTweenColor->reset();
   mTweenColor->enabled(true);
+  mLabel->color = m_DefaultColor;
 }
 
 void PopupTips::OnFinished(Tween* /*tween*/) {

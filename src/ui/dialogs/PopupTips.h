@@ -1,6 +1,7 @@
-// The few lines near the top of the screen that tell what happened and fade after a while. Newer
-// ones push out the oldest; "alone" ones are not repeated while they can be read. A tip may be the
-// key of a text: what the server says and what stands in code is translated here.
+// The few lines near the top of the screen that tell what happened and fade after a while, also
+// while the game stands still. Newer ones push out the oldest; "alone" ones are not repeated while
+// they can be read. A tip may be the key of a text: what the server says and what stands in code is
+// translated here.
 #pragma once
 
 #include "engine/object/Component.h"
@@ -36,8 +37,6 @@ class PopupTips : public Component {
 
  private:
   void InternalPushTip(const std::string& tip, bool alone, float duration);
-
-  Routine FadeLater(float duration);
 
   Ref<Label> mLabel;
   std::vector<std::string> mTips;  // oldest first

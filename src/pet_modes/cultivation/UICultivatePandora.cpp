@@ -9,6 +9,7 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "engine/widgets/UiCamera.h"
 #include "game/AtHand.h"
 #include "game/QELUtility.h"
 #include "game/effects_and_sound/QuvMusicManager.h"
@@ -297,7 +298,14 @@ void UICultivatePandora::OnRewardCloseClick() {
   RefreshExtraObtains();
 }
 
+// One pays here without being asked.
+void UICultivatePandora::ShowPrices() {
+  for (const Ref<UICheckboxEx>& tab : tabLucky)
+    for (const Ref<Node>& offers : tab->goDisplays) UiCamera::asks(*offers);
+}
+
 void UICultivatePandora::ClearExtraAwards() {
+  ShowPrices();
   goExtraRewardRoot->active(false);
   pfbExtraCard->node().active(false);
   pfbPetCard->node().active(false);
@@ -338,6 +346,7 @@ void UICultivatePandora::OnGotoHeroBag() {
 void UICultivatePandora::OnTabLuckyClick(UICheckboxEx* tab) {
   if (!tab->IsChecked()) return;
   mCurTab = static_cast<int>(std::find(tabLucky.begin(), tabLucky.end(), tab) - tabLucky.begin());
+  ShowPrices();
 }
 
 void UICultivatePandora::OnPopupDescClick() {

@@ -214,8 +214,10 @@ json Season::board() const {
 json Season::qualifiers() const {
   std::vector<json> rows;
   for (std::size_t i = 0; i < players_.size(); ++i) {
-    rows.push_back(fightOf(static_cast<int>(i), Qualifiers));
-    rows.back().update(players_[i]);
+    json row = fightOf(static_cast<int>(i), Qualifiers);
+    if (row["completed_at"] == 0) continue;
+    row.update(players_[i]);
+    rows.push_back(row);
   }
   std::ranges::stable_sort(rows, leads);
   for (std::size_t i = 0; i < rows.size(); ++i) rows[i]["rank"] = i + 1;

@@ -18,7 +18,7 @@ class Season {
 
   int round() const { return round_; }
   json board() const;        // the season, the bracket up to this round, and who is in it
-  json qualifiers() const;   // all players, the best first
+  json qualifiers() const;   // all who have fought, the best first
   json lastBest() const;     // of the last season that is over; nobody in the first one
   json ownPosition() const;  // in this round; none when the player is out
   const json& player(const std::string& uid) const;

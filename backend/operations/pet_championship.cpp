@@ -30,9 +30,10 @@ json getLastBest(Call& call) {
           {"desc_list", call.server.sample("championships.json")["pets"]["awards"]}};
 }
 
-// With the place that the qualifiers gave him.
+// With the place that the qualifiers gave him; -1 before he has fought.
 json placed(const Season& season, const json& uid) {
   json player = season.player(uid);
+  player["rank"] = -1;
   for (const json& row : season.qualifiers()) {
     if (row["uid"] == uid) player["rank"] = row["rank"];
   }

@@ -60,8 +60,11 @@ TEST_F(Week, WhoeverHasBegunInTimeEndsItAndIsPaidWhereverHeIs) {
        [](const Member& by) { return hasMail(by, "with 2 to 18 stars"); }},
       {"the qualifiers of pets",
        [&] {
-         for (const Member* const one : {&bob, &cato})
-           one->ask("petchampion.getQualifierLeaderBoard");
+         for (const Member* const one : {&bob, &cato}) {
+           EXPECT_EQ(numberIn(one->ask("petchampion.getQualifierLeaderBoard"), "my_rank"), 0);
+           const ValueMap side = *one->ask("petchampion.prepare").get("player").map();
+           EXPECT_EQ(numberIn(*side.get("info").map(), "rank"), -1) << "nobody has fought";
+         }
          return 600;
        },
        [&](const Member& by) {

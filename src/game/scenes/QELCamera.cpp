@@ -210,7 +210,7 @@ bool QELCamera::IsBattleUnseen() {
   constexpr double pause = 0.5, longest = 1.5;
   const Ref<CloudFadeUI> clouds = CloudFadeUI::instance();
   const double now = Clock::realNow();
-  if (!ActiveScene<BattleSceneManager>()) return false;
+  if (!ActiveScene<HighLimitSceneManger>()) return false;
   if (clouds && clouds->IsPlaying()) {
     mCoveredTap = mTapInVain = now;
     return true;

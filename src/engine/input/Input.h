@@ -34,6 +34,7 @@ class Input {
   static void takeWheel();  // a list moves by it: the scene behind does not
   // It was meant for nothing that is there now; -1 is the mouse.
   static void takePress(int finger);
+  static void givePress(int finger);  // begins now, for those that have not heard of it
   static const std::vector<Touch>& touches();
   static Vec2 screenSize();
 

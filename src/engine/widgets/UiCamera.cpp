@@ -12,6 +12,7 @@
 #include "engine/widgets/Widget.h"
 
 DESCRIBE(UiCamera, Component) {}
+DESCRIBE(WayOut, Component) {}
 
 namespace {
 
@@ -21,7 +22,7 @@ constexpr double doubleClickTime = 0.4;
 constexpr double sightTime = 0.4;     // nobody answers sooner to what he sees
 constexpr double glance = 0.03;       // between two looks at the screen
 constexpr double readingTime = 0.6;   // nor to what he is asked, or while he clicks on
-constexpr double hurry = 0.35;        // between the clicks of one who looks at nothing
+constexpr double hurry = 0.28;        // between the clicks of one who looks at nothing
 constexpr double turnTime = 1;        // in which he comes back to a place when he clicks in turn
 constexpr double patience = 6;        // who has clicked in vain for so long means what he sees
 constexpr float samePlace = 0.03f;    // of the screen's height: so near together people click on
@@ -63,7 +64,9 @@ struct Unseen {
   double until = 0;
   bool isQuestion = false;  // who clicks on and on, wherever, has not read it yet
 
-  bool has(const Node* hit) const { return part && hit && hit->isBelow(part.get()); }
+  bool has(const Node* hit) const {
+    return part && hit && hit->isBelow(part.get()) && !(isQuestion && hit->get<WayOut>());
+  }
 };
 
 // What could be clicked a moment ago.
@@ -71,14 +74,20 @@ struct Sight {
   struct Box {
     std::string path;
     Rect place;
+    // Of the camera, from it, of the picture and in the tree: the greater, the further in front.
+    std::tuple<std::ptrdiff_t, float, int, std::vector<int>> order;
   };
   std::vector<Box> boxes;
   double time = 0;
 
-  std::vector<std::string> at(Vec2 screen) const {
+  // Without what lies behind the one of that path: nobody sees it go.
+  std::vector<std::string> at(Vec2 screen, const std::string& path) const {
     std::vector<std::string> paths;
+    const auto is = [&](const Box& box) { return box.path == path && box.place.contains(screen); };
+    const auto hit = std::ranges::find_if(boxes, is);
     for (const Box& box : boxes)
-      if (box.place.contains(screen)) paths.push_back(box.path);
+      if (box.place.contains(screen) && (hit == boxes.end() || box.order >= hit->order))
+        paths.push_back(box.path);
     std::ranges::sort(paths);
     return paths;
   }
@@ -87,9 +96,12 @@ struct Sight {
 struct Press : UiTouch {
   Aim aim;
   Ref<Camera> camera;
-  Hit unseen;             // it began there, and holds that only once it is dragged
-  bool onWidget = false;  // it began on one
-  bool moved = false;     // past the threshold, if only once
+  double time = 0;         // of its begin
+  Hit unseen;              // it began there, and holds that only once it lasts or is dragged
+  bool onWidget = false;   // it began on one
+  bool isCalm = false;     // nothing was clicked right before
+  bool onlyDrags = false;  // it began on the scene, which takes no click yet
+  bool moved = false;      // past the threshold, if only once
 };
 
 struct Events {
@@ -190,7 +202,10 @@ Sight look() {
     if (!isShown(*box)) continue;
     const Vec2 a = (*eye)->toScreen(node.toWorld(box->center - box->size * 0.5f)).xy();
     const Vec2 b = (*eye)->toScreen(node.toWorld(box->center + box->size * 0.5f)).xy();
-    sight.boxes.push_back({node.path(), Rect{a.x, a.y, b.x - a.x, b.y - a.y}});
+    const float distance = (*eye)->distance(node.toWorld(box->center));
+    sight.boxes.push_back({node.path(),
+                           Rect{a.x, a.y, b.x - a.x, b.y - a.y},
+                           {eyes.end() - eye, -distance, depthOf(node), placeInTree(node)}});
   }
   return sight;
 }
@@ -227,10 +242,10 @@ const Aim* lastAim(Vec2 place) {
 
 // It has lain there for a while, and nothing has gone from above it.
 bool hasSeen(Vec2 place, const Node& hit) {
-  const std::vector<std::string> now = look().at(place);
+  const std::vector<std::string> now = look().at(place, hit.path());
   const bool isAtEdge = !std::ranges::binary_search(now, hit.path());
   return std::ranges::all_of(events_->sights, [&](const Sight& sight) {
-    const std::vector<std::string> then = sight.at(place);
+    const std::vector<std::string> then = sight.at(place, hit.path());
     const bool wasThere = isAtEdge || std::ranges::binary_search(then, hit.path());
     return wasThere && std::ranges::includes(now, then);
   });
@@ -239,7 +254,7 @@ bool hasSeen(Vec2 place, const Node& hit) {
 bool isMeant(Vec2 place, const Node* hit) {
   const auto hides = [&](const Unseen& one) { return one.has(hit); };
   if (std::ranges::any_of(events_->unseen, hides)) return false;
-  const Aim* const last = lastAim(place);
+  const Aim* const last = hit && hit->get<WayOut>() ? nullptr : lastAim(place);
   return last ? last->is(hit) : !hit || hasSeen(place, *hit);
 }
 
@@ -257,6 +272,11 @@ void holdList(const Press& press, bool held) {
   if (auto* const list = row ? row->get<DragForwarder>() : nullptr) list->OnPress(held);
 }
 
+bool hurries() {
+  const std::vector<Aim>& aims = events_->aims;
+  return !aims.empty() && events_->time - aims.back().time <= hurry;
+}
+
 void begin(Press& press) {
   for (Unseen& one : events_->unseen)
     if (one.isQuestion) one.until = std::max(one.until, events_->time + readingTime);
@@ -265,6 +285,9 @@ void begin(Press& press) {
   press.aim = {hit.node, hit.node ? hit.node->path() : "", press.position};
   press.onWidget = hit.node || !meant;
   if (meant) return hold(press, hit);
+  press.time = events_->time;
+  press.isCalm = events_->aims.empty();
+  press.onlyDrags = !hit.node;
   press.aim.isOver = true;
   if (const Aim* const last = lastAim(press.position)) press.aim = *last;
   if (press.aim.inVain == 0) press.aim.inVain = events_->time;
@@ -285,10 +308,18 @@ void drag(Press& press) {
   send(press.pressed, "OnDrag", Value::from(press.movement));
 }
 
-// Whoever drags something looks at it.
-void dragUnseen(Press& press) {
+void dragScene(Press& press) {
+  const bool isLong = press.total.length() > samePlace * Input::screenSize().y;
+  if (!press.onlyDrags || !press.onWidget || !isLong) return;
+  press.onWidget = false;
+  Input::givePress(press.id);
+}
+
+// Whoever drags something or holds it for long looks at it.
+void holdUnseen(Press& press) {
   const Ref<Node>& node = press.unseen.node;
-  if (!node || !node->activeInScene() || !isDrag(press, *node)) return;
+  if (!node || !node->activeInScene()) return;
+  if (!isDrag(press, *node) && events_->time - press.time < sightTime) return;
   press.movement = press.total;
   press.aim.isOver = true;
   hold(press, std::exchange(press.unseen, {}));
@@ -348,23 +379,29 @@ void follow(const Pointing& now) {
   events.camera = press.camera;
   if (press.pressed && !press.pressed->activeInScene()) press.pressed = nullptr;
   if (now.begins) begin(press);
-  dragUnseen(press);
+  dragScene(press);
+  holdUnseen(press);
   if (press.pressed && press.movement != Vec2()) drag(press);
   if (now.ends) release(press, now.lost);
   events.acting = nullptr;
+}
+
+void forget(const Press& press) {
+  std::erase_if(events_->presses, [&](const auto& one) { return one.get() == &press; });
 }
 
 // Its end begins the pause after which something else can be meant. A drag is no click.
 void end(const Press& press) {
   Events& events = *events_;
   if (!press.moved && press.total.length() < samePlace * Input::screenSize().y) {
+    if (press.isCalm) return forget(press);  // too early, and he may try again
     Aim& aim = events.aims.emplace_back(press.aim);
     aim.place = press.position;
     aim.time = events.time;
   } else {
     events.sights.clear();  // he has looked at what he has moved
   }
-  std::erase_if(events.presses, [&](const auto& one) { return one.get() == &press; });
+  forget(press);
 }
 
 std::vector<Pointing> pointersDown() {
@@ -385,9 +422,10 @@ std::vector<Pointing> pointersDown() {
 void UiCamera::sendEvents() {
   Events& events = *events_;
   events.time += std::min<double>(Clock::realFrameTime(), longestFrame);
-  const bool hurries = !events.aims.empty() && events.time - events.aims.back().time <= hurry;
-  std::erase_if(events.aims, [&](const Aim& aim) {
-    return events.time - aim.time > (hurries ? turnTime : doubleClickTime);
+  // Who waits a little after a click in vain tries again.
+  std::erase_if(events.aims, [&, inHurry = hurries()](const Aim& aim) {
+    const double age = events.time - aim.time;
+    return inHurry ? age > turnTime : aim.inVain > 0 || age > doubleClickTime;
   });
   std::erase_if(events.sights, [&](const Sight& sight) {
     return events.time - sight.time > sightTime + glance;
@@ -405,7 +443,7 @@ void UiCamera::sendEvents() {
   // there.
   bool onWidget = false, sceneEnds = false;
   for (const Pointing& one : pointers) {
-    const bool widget = pressOf(one).onWidget;
+    const bool widget = pressOf(one).onWidget || (pressOf(one).onlyDrags && one.ends);
     onWidget |= widget;
     sceneEnds |= !widget && one.ends;
     if (one.ends) end(pressOf(one));

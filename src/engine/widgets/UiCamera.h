@@ -47,3 +47,8 @@ class UiCamera : public Component {
   static void sendEvents();
   DESCRIBED(UiCamera)
 };
+
+// On the button that only closes a window: for that nobody has to read what it asks.
+class WayOut : public Component {
+  DESCRIBED(WayOut)
+};

@@ -362,6 +362,52 @@ TEST_F(Events, WhatOpensHasToBeSeenFirst) {
   }
   FrameLoop::run(0.6);
   EXPECT_EQ(clicks({0, 40}), 1);
+  // To leave it he needs to read nothing, and he can try that as fast as he likes.
+  box("X", {0, 0, -5}, {20, 20}, window)->add<WayOut>();
+  UiCamera::asks(*window);
+  Calls calls;
+  for (int i = 0; i < 4 && calls.empty(); ++i) {
+    mouse({0, 0}, true);
+    mouse({0, 0}, false);
+    calls = heard();
+    FrameLoop::run(0.2);
+  }
+  EXPECT_EQ(calls, (Calls{"X press", "X release", "X click"}));
+}
+
+TEST_F(Events, WhoeverHoldsOrDragsSomethingLooksAtIt) {
+  FrameLoop::run(0.5);
+  box("card", {0, 0});
+  mouse({0, 0}, true);
+  FrameLoop::run(0.3);
+  EXPECT_EQ(heard(), Calls());
+  FrameLoop::run(0.2);
+  EXPECT_EQ(heard(), Calls{"card press"});
+  mouse({0, 0}, false);
+  EXPECT_EQ(heard(), Calls{"card release"});
+
+  // The map, at once after a click there.
+  Ref<Node> bubble = box("bubble", {300, 0});
+  Witness::reactions["bubble click"] = [&] { bubble->destroy(); };
+  FrameLoop::run(0.5);
+  mouse({300, 0}, true);
+  mouse({300, 0}, false);
+  mouse({300, 0}, true);
+  EXPECT_TRUE(Input::overWidget());
+  mouse({200, 0}, true);
+  EXPECT_TRUE(Input::pressed() && !Input::overWidget());
+  mouse({200, 0}, false);
+  EXPECT_TRUE(Input::overWidget()) << "that is no click";
+}
+
+TEST_F(Events, WhatGoesBehindAWidgetChangesNothing) {
+  Ref<Node> bubble = box("bubble", {0, 0, 5});
+  box("button", {0, 0});
+  FrameLoop::run(0.5);
+  bubble->destroy();
+  mouse({0, 0}, true);
+  mouse({0, 0}, false);
+  EXPECT_EQ(heard().size(), 3);
 }
 
 // Who clicks fast at another place, too, means what he saw there when he clicked last.

@@ -28,7 +28,7 @@ struct View {
 }  // namespace
 
 void Camera::onEnable() { cameras_->push_back(this); }
-void Camera::onDisable() { std::erase(*cameras_, this); }
+void Camera::onDisable() { std::erase(*cameras_, Ref<Camera>(this)); }
 
 Rect Camera::pixels() const {
   const Vec2 whole =

@@ -32,8 +32,10 @@ std::optional<float> entry(const BoxCollider& box, const Ray& ray, float length)
 
 }  // namespace
 
+const std::vector<Ref<BoxCollider>>& BoxCollider::allRunning() { return *boxes_; }
 void BoxCollider::onEnable() { boxes_->push_back(this); }
-void BoxCollider::onDisable() { std::erase(*boxes_, this); }
+// One that is being destroyed equals all those that are gone.
+void BoxCollider::onDisable() { std::erase(*boxes_, Ref<BoxCollider>(this)); }
 
 std::vector<RayHit> castRayThrough(const Ray& ray, float length, unsigned layerMask) {
   const Ray unit{ray.origin, ray.direction.unit()};

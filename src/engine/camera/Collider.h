@@ -9,6 +9,8 @@ class BoxCollider : public Component {
 
   // Adds one that fits the widgets below the node, or fits the present one again.
   static BoxCollider* fit(Node& node);
+  // Some of them may be gone.
+  static const std::vector<Ref<BoxCollider>>& allRunning();
 
   void onEnable() override;
   void onDisable() override;

@@ -72,22 +72,24 @@ struct Unseen {
 // What could be clicked a moment ago.
 struct Sight {
   struct Box {
-    std::string path;
+    Ref<BoxCollider> collider;
     Rect place;
+    std::string path;
     // Of the camera, from it, of the picture and in the tree: the greater, the further in front.
     std::tuple<std::ptrdiff_t, float, int, std::vector<int>> order;
   };
-  std::vector<Box> boxes;
+  std::vector<std::shared_ptr<const Box>> boxes;
   double time = 0;
 
   // Without what lies behind the one of that path: nobody sees it go.
   std::vector<std::string> at(Vec2 screen, const std::string& path) const {
     std::vector<std::string> paths;
-    const auto is = [&](const Box& box) { return box.path == path && box.place.contains(screen); };
-    const auto hit = std::ranges::find_if(boxes, is);
-    for (const Box& box : boxes)
-      if (box.place.contains(screen) && (hit == boxes.end() || box.order >= hit->order))
-        paths.push_back(box.path);
+    const auto hit = std::ranges::find_if(boxes, [&](const auto& box) {
+      return box->path == path && box->place.contains(screen);
+    });
+    for (const auto& box : boxes)
+      if (box->place.contains(screen) && (hit == boxes.end() || box->order >= (*hit)->order))
+        paths.push_back(box->path);
     std::ranges::sort(paths);
     return paths;
   }
@@ -195,17 +197,27 @@ Sight look() {
   Sight sight;
   sight.time = events_->time;
   const std::vector<Camera*> eyes = cameras();
-  for (const BoxCollider* box : Scene::all<BoxCollider>()) {
+  const Sight last = events_->sights.empty() ? Sight() : events_->sights.back();
+  auto next = last.boxes.begin();
+  for (const Ref<BoxCollider>& box : BoxCollider::allRunning()) {
+    if (!box) continue;
     const Node& node = box->node();
     const auto eye = std::ranges::find_if(eyes, [&](auto one) { return one->shows(node.layer); });
-    if (eye == eyes.end() || !box->running()) continue;
-    if (!isShown(*box)) continue;
+    if (eye == eyes.end() || !isShown(*box)) continue;
     const Vec2 a = (*eye)->toScreen(node.toWorld(box->center - box->size * 0.5f)).xy();
     const Vec2 b = (*eye)->toScreen(node.toWorld(box->center + box->size * 0.5f)).xy();
+    const Rect place{a.x, a.y, b.x - a.x, b.y - a.y};
+    const auto known = std::find_if(next, last.boxes.end(),
+                                    [&](const auto& one) { return one->collider == box; });
+    if (known != last.boxes.end()) next = known + 1;
+    if (known != last.boxes.end() && (*known)->place == place) {
+      sight.boxes.push_back(*known);  // most stand still, and to describe them takes time
+      continue;
+    }
     const float distance = (*eye)->distance(node.toWorld(box->center));
-    sight.boxes.push_back({node.path(),
-                           Rect{a.x, a.y, b.x - a.x, b.y - a.y},
-                           {eyes.end() - eye, -distance, depthOf(node), placeInTree(node)}});
+    sight.boxes.push_back(std::make_shared<const Sight::Box>(Sight::Box{
+        box, place, node.path(),
+        {eyes.end() - eye, -distance, depthOf(node), placeInTree(node)}}));
   }
   return sight;
 }

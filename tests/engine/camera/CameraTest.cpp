@@ -91,6 +91,13 @@ TEST_F(MainCamera, RaysFindTheNearestBoxOnTheirLayers) {
   EXPECT_EQ(hit.collider, ground);
   EXPECT_FALSE(castRay(ray, 10, both, hit));
   EXPECT_FALSE(castRay(ray, 1000, Layers::mask(Layers::UI), hit));
+
+  const std::size_t boxes = BoxCollider::allRunning().size();
+  for (int i = 0; i < 3; ++i) {
+    box({}, Layers::Ground)->node().destroy();
+    FrameLoop::frame(0.03);
+  }
+  EXPECT_EQ(BoxCollider::allRunning().size(), boxes) << "each click looks through all of them";
 }
 
 }  // namespace

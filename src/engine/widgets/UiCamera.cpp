@@ -12,7 +12,7 @@
 #include "engine/widgets/Widget.h"
 
 DESCRIBE(UiCamera, Component) {}
-DESCRIBE(WayOut, Component) {}
+DESCRIBE(Harmless, Component) {}
 
 namespace {
 
@@ -65,7 +65,7 @@ struct Unseen {
   bool isQuestion = false;  // who clicks on and on, wherever, has not read it yet
 
   bool has(const Node* hit) const {
-    return part && hit && hit->isBelow(part.get()) && !(isQuestion && hit->get<WayOut>());
+    return part && hit && hit->isBelow(part.get()) && !(isQuestion && hit->get<Harmless>());
   }
 };
 
@@ -266,7 +266,7 @@ bool hasSeen(Vec2 place, const Node& hit) {
 bool isMeant(Vec2 place, const Node* hit) {
   const auto hides = [&](const Unseen& one) { return one.has(hit); };
   if (std::ranges::any_of(events_->unseen, hides)) return false;
-  const Aim* const last = hit && hit->get<WayOut>() ? nullptr : lastAim(place);
+  const Aim* const last = hit && hit->get<Harmless>() ? nullptr : lastAim(place);
   return last ? last->is(hit) : !hit || hasSeen(place, *hit);
 }
 

@@ -48,7 +48,8 @@ class UiCamera : public Component {
   DESCRIBED(UiCamera)
 };
 
-// On the button that only closes a window: for that nobody has to read what it asks.
-class WayOut : public Component {
-  DESCRIBED(WayOut)
+// On what nobody can regret to have clicked, such as the X of a window: that counts as soon as it
+// can be seen, also for who clicks on and has not read what is asked there.
+class Harmless : public Component {
+  DESCRIBED(Harmless)
 };

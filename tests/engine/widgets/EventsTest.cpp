@@ -363,7 +363,7 @@ TEST_F(Events, WhatOpensHasToBeSeenFirst) {
   FrameLoop::run(0.6);
   EXPECT_EQ(clicks({0, 40}), 1);
   // To leave it he needs to read nothing, and he can try that as fast as he likes.
-  box("X", {0, 0, -5}, {20, 20}, window)->add<WayOut>();
+  box("X", {0, 0, -5}, {20, 20}, window)->add<Harmless>();
   UiCamera::asks(*window);
   Calls calls;
   for (int i = 0; i < 4 && calls.empty(); ++i) {

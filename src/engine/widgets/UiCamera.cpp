@@ -197,7 +197,10 @@ Sight look() {
   Sight sight;
   sight.time = events_->time;
   const std::vector<Camera*> eyes = cameras();
-  const Sight last = events_->sights.empty() ? Sight() : events_->sights.back();
+  Sight last = events_->sights.empty() ? Sight() : events_->sights.back();
+  // What has gone may have moved the others in the tree.
+  const auto isGone = [](const auto& one) { return !one->collider || !one->collider->running(); };
+  if (std::ranges::any_of(last.boxes, isGone)) last.boxes.clear();
   auto next = last.boxes.begin();
   for (const Ref<BoxCollider>& box : BoxCollider::allRunning()) {
     if (!box) continue;
@@ -210,11 +213,12 @@ Sight look() {
     const auto known = std::find_if(next, last.boxes.end(),
                                     [&](const auto& one) { return one->collider == box; });
     if (known != last.boxes.end()) next = known + 1;
-    if (known != last.boxes.end() && (*known)->place == place) {
+    const float distance = (*eye)->distance(node.toWorld(box->center));
+    if (known != last.boxes.end() && (*known)->place == place &&
+        std::get<1>((*known)->order) == -distance) {
       sight.boxes.push_back(*known);  // most stand still, and to describe them takes time
       continue;
     }
-    const float distance = (*eye)->distance(node.toWorld(box->center));
     sight.boxes.push_back(std::make_shared<const Sight::Box>(Sight::Box{
         box, place, node.path(),
         {eyes.end() - eye, -distance, depthOf(node), placeInTree(node)}}));

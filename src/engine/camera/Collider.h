@@ -9,7 +9,7 @@ class BoxCollider : public Component {
 
   // Adds one that fits the widgets below the node, or fits the present one again.
   static BoxCollider* fit(Node& node);
-  // Some of them may be gone.
+  // What can be pointed at. References to destroyed ones may be left, and are none.
   static const std::vector<Ref<BoxCollider>>& allRunning();
 
   void onEnable() override;

@@ -32,9 +32,9 @@ class Input {
   static bool lost();       // came up because it was taken away, not because the player let go
   static float wheel();     // 0.1 for each notch away from the player
   static void takeWheel();  // a list moves by it: the scene behind does not
-  // It was meant for nothing that is there now; -1 is the mouse.
+  // Whoever asks later in this frame does not hear that this finger, or the mouse (-1), went down.
   static void takePress(int finger);
-  static void givePress(int finger);  // begins now, for those that have not heard of it
+  static void givePress(int finger);  // now they do, as if it had only just happened
   static const std::vector<Touch>& touches();
   static Vec2 screenSize();
 

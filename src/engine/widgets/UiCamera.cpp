@@ -69,14 +69,23 @@ struct Unseen {
   }
 };
 
+// How far in front something lies, as it is drawn: the greater, the further.
+struct Order {
+  std::ptrdiff_t camera = 0;
+  float nearness = 0;
+  int depth = 0;
+  std::vector<int> placeInTree;
+
+  auto operator<=>(const Order&) const = default;
+};
+
 // What could be clicked a moment ago.
 struct Sight {
   struct Box {
     Ref<BoxCollider> collider;
     Rect place;
     std::string path;
-    // Of the camera, from it, of the picture and in the tree: the greater, the further in front.
-    std::tuple<std::ptrdiff_t, float, int, std::vector<int>> order;
+    Order order;
   };
   std::vector<std::shared_ptr<const Box>> boxes;
   double time = 0;
@@ -101,7 +110,7 @@ struct Press : UiTouch {
   double time = 0;         // of its begin
   Hit unseen;              // it began there, and holds that only once it lasts or is dragged
   bool onWidget = false;   // it began on one
-  bool isCalm = false;     // nothing was clicked right before
+  bool isTooEarly = false;  // in vain, but not in a row of clicks: he may try again
   bool onlyDrags = false;  // it began on the scene, which takes no click yet
   bool moved = false;      // past the threshold, if only once
 };
@@ -142,25 +151,26 @@ std::vector<int> placeInTree(const Node& node) {
   return place;
 }
 
-// The same order as that of drawing: near, then high depth, then late in the tree.
-bool inFront(const Camera& camera, const BoxCollider& a, const BoxCollider& b) {
-  const auto distance = [&](const BoxCollider& box) {
-    return camera.distance(box.node().toWorld(box.center));
-  };
-  const float toA = distance(a), toB = distance(b);
-  if (toA != toB) return toA < toB;
-  const int depthA = depthOf(a.node()), depthB = depthOf(b.node());
-  if (depthA != depthB) return depthA > depthB;
-  return placeInTree(a.node()) > placeInTree(b.node());
+float nearnessOf(const Camera& camera, const BoxCollider& box) {
+  return -camera.distance(box.node().toWorld(box.center));
+}
+
+Order orderOf(const Camera& camera, const BoxCollider& box, std::ptrdiff_t rank = 0) {
+  const Node& node = box.node();
+  return {rank, nearnessOf(camera, box), depthOf(node), placeInTree(node)};
 }
 
 Hit topmost(Camera& camera, Vec2 screen) {
   const RayHit* front = nullptr;
+  Order highest;
   const std::vector<RayHit> hits =
       castRayThrough(camera.ray(screen), camera.farPlane - camera.nearPlane, camera.layerMask);
   for (const RayHit& hit : hits) {
-    if (front && !inFront(camera, *hit.collider, *front->collider)) continue;
-    if (Panel::shows(*hit.node(), hit.point)) front = &hit;
+    if (!Panel::shows(*hit.node(), hit.point)) continue;
+    Order order = orderOf(camera, *hit.collider);
+    if (front && order <= highest) continue;
+    front = &hit;
+    highest = std::move(order);
   }
   return front ? Hit{front->node(), front->point, &camera} : Hit();
 }
@@ -213,15 +223,13 @@ Sight look() {
     const auto known = std::find_if(next, last.boxes.end(),
                                     [&](const auto& one) { return one->collider == box; });
     if (known != last.boxes.end()) next = known + 1;
-    const float distance = (*eye)->distance(node.toWorld(box->center));
     if (known != last.boxes.end() && (*known)->place == place &&
-        std::get<1>((*known)->order) == -distance) {
+        (*known)->order.nearness == nearnessOf(**eye, *box)) {
       sight.boxes.push_back(*known);  // most stand still, and to describe them takes time
       continue;
     }
-    sight.boxes.push_back(std::make_shared<const Sight::Box>(Sight::Box{
-        box, place, node.path(),
-        {eyes.end() - eye, -distance, depthOf(node), placeInTree(node)}}));
+    sight.boxes.push_back(std::make_shared<const Sight::Box>(
+        Sight::Box{box, place, node.path(), orderOf(**eye, *box, eyes.end() - eye)}));
   }
   return sight;
 }
@@ -288,11 +296,6 @@ void holdList(const Press& press, bool held) {
   if (auto* const list = row ? row->get<DragForwarder>() : nullptr) list->OnPress(held);
 }
 
-bool hurries() {
-  const std::vector<Aim>& aims = events_->aims;
-  return !aims.empty() && events_->time - aims.back().time <= hurry;
-}
-
 void begin(Press& press) {
   for (Unseen& one : events_->unseen)
     if (one.isQuestion) one.until = std::max(one.until, events_->time + readingTime);
@@ -302,7 +305,7 @@ void begin(Press& press) {
   press.onWidget = hit.node || !meant;
   if (meant) return hold(press, hit);
   press.time = events_->time;
-  press.isCalm = events_->aims.empty();
+  press.isTooEarly = events_->aims.empty();
   press.onlyDrags = !hit.node;
   press.aim.isOver = true;
   if (const Aim* const last = lastAim(press.position)) press.aim = *last;
@@ -402,22 +405,17 @@ void follow(const Pointing& now) {
   events.acting = nullptr;
 }
 
-void forget(const Press& press) {
-  std::erase_if(events_->presses, [&](const auto& one) { return one.get() == &press; });
-}
-
 // Its end begins the pause after which something else can be meant. A drag is no click.
 void end(const Press& press) {
   Events& events = *events_;
-  if (!press.moved && press.total.length() < samePlace * Input::screenSize().y) {
-    if (press.isCalm) return forget(press);  // too early, and he may try again
+  if (press.moved || press.total.length() >= samePlace * Input::screenSize().y) {
+    events.sights.clear();  // he has looked at what he has moved
+  } else if (!press.isTooEarly) {
     Aim& aim = events.aims.emplace_back(press.aim);
     aim.place = press.position;
     aim.time = events.time;
-  } else {
-    events.sights.clear();  // he has looked at what he has moved
   }
-  forget(press);
+  std::erase_if(events.presses, [&](const auto& one) { return one.get() == &press; });
 }
 
 std::vector<Pointing> pointersDown() {
@@ -438,10 +436,11 @@ std::vector<Pointing> pointersDown() {
 void UiCamera::sendEvents() {
   Events& events = *events_;
   events.time += std::min<double>(Clock::realFrameTime(), longestFrame);
+  const bool hurries = !events.aims.empty() && events.time - events.aims.back().time <= hurry;
   // Who waits a little after a click in vain tries again.
-  std::erase_if(events.aims, [&, inHurry = hurries()](const Aim& aim) {
+  std::erase_if(events.aims, [&](const Aim& aim) {
     const double age = events.time - aim.time;
-    return inHurry ? age > turnTime : aim.inVain > 0 || age > doubleClickTime;
+    return hurries ? age > turnTime : aim.inVain > 0 || age > doubleClickTime;
   });
   std::erase_if(events.sights, [&](const Sight& sight) {
     return events.time - sight.time > sightTime + glance;

@@ -8,9 +8,10 @@
 //
 // Nobody means what he cannot have seen yet: a click counts once the thing under the pointer has
 // lain there for 0.4 seconds. Who clicks fast means what he has clicked before, not what has taken
-// its place: he is heard again after a pause, or when he has clicked on for six seconds. A drag
-// always counts. The toolkit can't know when the same button stands for something else, or has to
-// be read first; whoever shows that calls changed() or asks().
+// its place: he is heard again after a pause, or when he has clicked on for six seconds. What is
+// held or dragged always counts. The toolkit can't know when the same button stands for something
+// else, or has to be read first: whoever shows that calls changed() or asks(). Nor does it know what
+// does no harm: that is marked as Harmless.
 #pragma once
 
 #include "engine/camera/Camera.h"

@@ -299,13 +299,13 @@ void UICultivatePandora::OnRewardCloseClick() {
 }
 
 // One pays here without being asked.
-void UICultivatePandora::ShowPrices() {
+void UICultivatePandora::LetPricesBeRead() {
   for (const Ref<UICheckboxEx>& tab : tabLucky)
     for (const Ref<Node>& offers : tab->goDisplays) UiCamera::asks(*offers);
 }
 
 void UICultivatePandora::ClearExtraAwards() {
-  ShowPrices();
+  LetPricesBeRead();
   goExtraRewardRoot->active(false);
   pfbExtraCard->node().active(false);
   pfbPetCard->node().active(false);
@@ -346,7 +346,7 @@ void UICultivatePandora::OnGotoHeroBag() {
 void UICultivatePandora::OnTabLuckyClick(UICheckboxEx* tab) {
   if (!tab->IsChecked()) return;
   mCurTab = static_cast<int>(std::find(tabLucky.begin(), tabLucky.end(), tab) - tabLucky.begin());
-  ShowPrices();
+  LetPricesBeRead();
 }
 
 void UICultivatePandora::OnPopupDescClick() {

@@ -11,7 +11,6 @@
 #include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
 #include "engine/widgets/Tween.h"
-#include "engine/widgets/UiCamera.h"
 #include "game/scenes/QELCamera.h"
 #include "tutorial/QelTutorialAndAchievementUI.h"
 #include "tutorial/QelTutorialCard.h"
@@ -88,8 +87,6 @@ std::vector<std::shared_ptr<QelMissionData>> QelTutorialSkeletonUI::ActivityMiss
 
 void QelTutorialSkeletonUI::RefreshUI() {
   if (!mData) return;
-  std::vector<std::shared_ptr<QelMissionData>> shown;
-  for (const auto& card : CachedCards()) shown.push_back(card->Data());
   ClearCardsData();
   const auto missions = ActivityMissions();
   const int all = int(missions.size()), count = maxMission > 0 ? std::min(maxMission, all) : all;
@@ -100,11 +97,8 @@ void QelTutorialSkeletonUI::RefreshUI() {
     if (i >= int(mCards.size())) {
       mCards.push_back(QuvUIUtility::CreateInstance(pfbCard.get(), pfbCard->node().parent()));
     }
-    QelSkeletonTutorialCard& card = *mCards[std::size_t(i)];
-    card.SetData(missions[std::size_t(i)]);
-    card.node().siblingIndex(i);
-    // Who is on his way there means the one before.
-    if (i < std::ssize(shown) && card.Data() != shown[std::size_t(i)]) UiCamera::asks(card.node());
+    mCards[std::size_t(i)]->SetData(missions[std::size_t(i)]);
+    mCards[std::size_t(i)]->node().siblingIndex(i);
   }
   RearrangeCards();
 }

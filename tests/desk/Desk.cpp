@@ -138,14 +138,10 @@ Rect Desk::window() const {
   return height < 0 ? Rect() : Rect{float(x), float(y), float(width), float(height)};
 }
 
-void Desk::point(Vec2 place) const {
-  const Rect on = window();
-  ::run(fmt::format("xdotool mousemove {} {}", int(on.x + place.x), int(on.top() - 1 - place.y)));
-}
-
 void Desk::click(Vec2 place) const {
-  point(place);
-  ::run("xdotool click 1");
+  const Rect on = window();
+  ::run(fmt::format("xdotool mousemove {} {} click 1", int(on.x + place.x),
+                    int(on.top() - 1 - place.y)));
 }
 
 void Desk::type(const std::string& line) const {

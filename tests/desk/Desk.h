@@ -14,7 +14,6 @@ class Desk {
   int exitCode();  // once the command has ended
   std::string log() const;
 
-  void point(Vec2 place) const;
   void click(Vec2 place) const;
   void type(const std::string& line) const;  // and Enter
   void resize(int width, int height) const;

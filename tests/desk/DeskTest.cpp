@@ -83,18 +83,10 @@ struct OnADesk : PlayedGame {
         sight.name, sight.place.x, sight.place.y, pictures.string(), desk.log()));
   }
 
-  // The game takes no click before the player can have seen what is there, which takes longer on a
-  // busy machine. He then clicks again.
   void click(const Sight& sight) const {
-    constexpr std::chrono::milliseconds pause(700);
     see(sight);
-    desk.point(sight.place);
-    std::this_thread::sleep_for(pause);
-    const std::vector<std::uint8_t> lit = desk.look(sight.part);
-    for (int tries = 0; tries < 5 && isLike(desk.look(sight.part), lit); ++tries) {
-      desk.click(sight.place);
-      std::this_thread::sleep_for(pause);
-    }
+    std::this_thread::sleep_for(std::chrono::milliseconds(500));  // nobody answers a question sooner
+    desk.click(sight.place);
     Driver::click(sight.place);
   }
   void type(const std::string& line) const {

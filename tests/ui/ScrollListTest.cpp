@@ -104,9 +104,6 @@ TEST_F(ScrollList, ClosesTheGapOfARemovedRow) {
   list->RemoveItem(list->ViewList()[2]->Data());
   list->RemoveItem(list->ViewList().front().get());
   FrameLoop::frame(1.0 / 30);
-  EXPECT_FALSE(UiCamera::isMeant({640, 360})) << "nobody has seen the row that has come there";
-  FrameLoop::run(0.7);
-  EXPECT_TRUE(UiCamera::isMeant({640, 360}));
   EXPECT_FALSE(third);
   EXPECT_EQ(rows(), std::pair(0, 9)) << "two more rows have joined";
   EXPECT_EQ(list->ViewList().front()->node().localPosition().y, 0);

@@ -5,7 +5,6 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "engine/widgets/UiCamera.h"
 #include "ui/windows/PrefabAssets.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -45,7 +44,6 @@ void EWarAttackInfo::SetRespDlg(const RespDlg& callback, bool canBattle, bool in
 
 void EWarAttackInfo::RefreshUis() {
   if (!mSelHouse) return;
-  UiCamera::changed(*btnBattle);
   const EWarData::EWarMemberData& member = *mSelHouse->Data();
   EWarTexts::ShowPlayer(*txtName, member.index, member.nickname);
   EWarTexts::ShowPlayer(*txtAtkName, member.best_be_atk_index, member.best_be_atk_name);

@@ -8,7 +8,6 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "engine/widgets/UiCamera.h"
 #include "game/AtHand.h"
 #include "game/OwnCity.h"
 #include "game/scenes/QELCamera.h"
@@ -74,7 +73,6 @@ void EWarBattleUI::OnNextClick() { Step(1); }
 void EWarBattleUI::Step(int by) {
   const auto shown = std::ranges::find(mMembers, mCurSelected);
   if (!mCurSelected || shown == mMembers.end()) return;
-  UiCamera::changed(btnBattle->node());
   const auto count = std::ssize(mMembers);
   const Ref<EWarBlockHouse> visited = std::exchange(
       mCurSelected, mMembers[std::size_t((shown - mMembers.begin() + by + count) % count)]);

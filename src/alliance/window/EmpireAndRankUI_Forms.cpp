@@ -17,7 +17,6 @@
 #include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
 #include "engine/widgets/TextInput.h"
-#include "engine/widgets/UiCamera.h"
 #include "game/AtHand.h"
 #include "game/OwnCity.h"
 #include "game/QELUtility.h"
@@ -148,7 +147,6 @@ void EmpireAndRankUI::EnableCreateButton(const std::shared_ptr<ZVSnsEvent>& repl
   if (!mUnionData) return;
   if (mUnionData->allow > 0) {
     m_BtnCreateEmpire->active(true);
-    UiCamera::asks(*m_BtnCreateEmpire);  // it founds one at once, for much gold
   } else {
     run(RefreshCreateUI().named("create"));
   }

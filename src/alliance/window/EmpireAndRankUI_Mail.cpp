@@ -9,7 +9,6 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
-#include "engine/widgets/UiCamera.h"
 #include "game/AtHand.h"
 #include "game/effects_and_sound/CardFadeEffect.h"
 #include "game/player/PlayerManager.h"
@@ -90,7 +89,6 @@ void EmpireAndRankUI::ShowMailList() {
     mBattleLogView->SetPrefabRoot(&m_BattleLogGrid->node());
   }
   mBattleLogView->Clear();
-  UiCamera::changed(*m_BattleLogRoot);
 }
 
 void EmpireAndRankUI::InitPageBattleLog() {

@@ -3,7 +3,6 @@
 #include "base/scene/HomeBase.h"
 #include "config/buildings/WonderConfManager.h"
 #include "engine/object/Node.h"
-#include "engine/widgets/UiCamera.h"
 #include "game/QELUtility.h"
 #include "game/animation/ObjectAnim.h"
 #include "game/scenes/QELCamera.h"
@@ -70,7 +69,6 @@ void WonderBuilding::CompleteUpgrade() {
 void WonderBuilding::Select() {
   QELBuilding::Select();
   OfferStep();
-  if (const auto* hud = QuvUI::WonderUI::sInstance()) UiCamera::changed(*hud->btnReload);
 }
 
 void WonderBuilding::OfferStep() {

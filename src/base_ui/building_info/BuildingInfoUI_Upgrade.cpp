@@ -10,7 +10,6 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "engine/widgets/UiCamera.h"
 #include "game/AtHand.h"
 #include "game/QELUtility.h"
 #include "game/buildings/QELBuilding.h"
@@ -33,7 +32,6 @@ void BuildingInfoUI::InitUpgradeUI(QELBuilding* building, bool enoughResource,
                                    bool enoughTownCenterLevel, BOUpgrade* caller) {
   ClearOpening();
   Open(true);
-  UiCamera::asks(node());
   mUpgradeRune = false;  // another window may have closed the view of a rune
   if (uiReqRuneAcc) uiReqRuneAcc->node().active(false);
   m_LeftEffectRoot->active(false);

@@ -10,7 +10,6 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/ScrollPanel.h"
-#include "engine/widgets/UiCamera.h"
 #include "game/AtHand.h"
 #include "game/OwnCity.h"
 #include "game/buildings/BuildingData.h"
@@ -147,7 +146,6 @@ void UIBuildCardManager::OnRemovedSelectedClick() {
 }
 
 void UIBuildCardManager::OnClearBuildings() {
-  UiCamera::changed(*btnSaveAndApply->parent());  // nobody saves it before he has seen it empty
   if (const auto editor = QELCamera::ActiveScene<CustomMapSceneManager>())
     TakeBack(editor->GetBuildingList());
 }

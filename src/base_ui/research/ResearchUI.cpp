@@ -20,7 +20,6 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "engine/widgets/UiCamera.h"
 #include "game/AtHand.h"
 #include "game/OwnCity.h"
 #include "game/QELUtility.h"
@@ -241,7 +240,6 @@ void ResearchUI::GoTOInfoMenu(int objectID, Resource upgradeResource, int upgrad
   mResearchID = QELObjectID(objectID);
   mUpgradeResource = upgradeResource;
   mUpgradeCost = upgradeCost;
-  UiCamera::asks(node());  // it names the price
   contentRoot->active(false);
   if (isSpell(objectID)) {
     magicInfoRoot->node().active(true);

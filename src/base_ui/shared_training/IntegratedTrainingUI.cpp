@@ -17,7 +17,6 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
-#include "engine/widgets/UiCamera.h"
 #include "game/AtHand.h"
 #include "game/QELUtility.h"
 #include "game/buildings/QELBuilding.h"
@@ -89,8 +88,6 @@ void IntegratedTrainingUI::OnDataChanged() {
   ShowQueue(mData->trainList, false, static_cast<int>(mData->completeTrainList.size()));
   std::erase_if(mTrainingSoldierCards, [](const Ref<ProcessTrainSoldierCard>& card) {
     if (card->Data()->num() >= 1) return false;
-    // The next one moves to its place, and nobody who clicks on there means that.
-    UiCamera::asks(*card->node().parent());
     card->ClearObserver();
     card->node().destroy();
     return true;

@@ -13,7 +13,6 @@
 #include "engine/time/Clock.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Label.h"
-#include "engine/widgets/UiCamera.h"
 #include "game/AtHand.h"
 #include "game/QELUtility.h"
 #include "game/buildings/QELBuilding.h"
@@ -264,7 +263,6 @@ void TrainingPanel::Step(int step) {
       panel->Open(true);
     }
     panel->Show(next);
-    UiCamera::changed(panel->btnTrainingCard->node());
     if (panel != this) Close(false);
     next.Select();
     return scene->UpdateBuildingOperate();

@@ -226,7 +226,6 @@ void BattleUI::InitPetBattle(const std::string& enemyName) {
 }
 
 void BattleUI::ShowOpponent(const std::string& enemyName) {
-  UiCamera::changed(node());
   // Who clicks on has not seen him, and does not pay for the next one.
   if (m_FindNextButton) UiCamera::asks(*m_FindNextButton);
   const int exp = PlayerManager::instance()->Opponent->GetExp();

@@ -3,7 +3,6 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
-#include "engine/widgets/UiCamera.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/dialogs/PopupTips.h"
@@ -67,7 +66,6 @@ void ChoosePayUI::InitComplex(const ResultHandler& handler,
                               const QuvSP::PaySolutionList& solutions) {
   Clear();
   setVisible(true);
-  UiCamera::asks(node());
   const auto choose = [this](const std::shared_ptr<NewBaseEvent>& evt) {
     const ResultHandler waiting = std::exchange(mResultHandler, nullptr);
     if (!waiting) return;

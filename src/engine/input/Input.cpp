@@ -145,11 +145,6 @@ void Input::takePress(int finger) {
   for (Touch& touch : device_->touches)
     if (touch.finger == finger) touch.phase = TouchPhase::Stationary;
 }
-void Input::givePress(int finger) {
-  if (finger < 0) device_->pressed = true;
-  for (Touch& touch : device_->touches)
-    if (touch.finger == finger && !touch.ends()) touch.phase = TouchPhase::Began;
-}
 const std::vector<Touch>& Input::touches() { return device_->touches; }
 Vec2 Input::screenSize() { return Display::size(); }
 

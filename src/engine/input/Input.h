@@ -34,7 +34,6 @@ class Input {
   static void takeWheel();  // a list moves by it: the scene behind does not
   // Whoever asks later in this frame does not hear that this finger, or the mouse (-1), went down.
   static void takePress(int finger);
-  static void givePress(int finger);  // now they do, as if it had only just happened
   static const std::vector<Touch>& touches();
   static Vec2 screenSize();
 

@@ -6,7 +6,6 @@
 #include "engine/time/Clock.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Label.h"
-#include "engine/widgets/UiCamera.h"
 #include "game/AtHand.h"
 #include "game/QELUtility.h"
 #include "game/player/PlayerData.h"
@@ -60,7 +59,6 @@ void UIDecompose::RefreshCountDown() {
 
 // Shows what the items in the cells will yield.
 void UIDecompose::PlacedChanged() {
-  UiCamera::changed(btnDecomposed->node());
   HideYields();
   std::vector<std::pair<std::string, int>> items;
   std::vector<std::pair<Resource, int>> resources;

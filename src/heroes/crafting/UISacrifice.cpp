@@ -10,7 +10,6 @@
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "engine/widgets/UiCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/crafting/Crafting.h"
@@ -180,7 +179,6 @@ void UISacrifice::OnSacrificeReceived(InvSacrificeItemsEvent& given) {
 }
 
 void UISacrifice::SelectionChanged() {
-  UiCamera::changed(btnSacrifice->node());
   uiExpBar.Refresh(GetItemsExp());
   crafting::enable(btnSacrifice, !mSelItems.empty());
 }

@@ -4,7 +4,6 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Image.h"
-#include "engine/widgets/UiCamera.h"
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/crafting/Crafting.h"
 #include "heroes/data/SkinDataManager.h"
@@ -94,7 +93,6 @@ void UISkinSacrificeView::FillList() {
 }
 
 void UISkinSacrificeView::SelectionChanged() {
-  UiCamera::changed(btnSacrifice->node());
   int experience = 0;
   for (const auto& item : mListView->SelectedItems()) {
     if (const auto level = levelOf(item)) experience += level->add_exp;

@@ -2,7 +2,6 @@
 
 #include "config/items/SkinConf.h"
 #include "engine/object/Node.h"
-#include "engine/widgets/UiCamera.h"
 #include "game/AtHand.h"
 #include "game/effects_and_sound/ZVCustomEffectUtils.h"
 #include "game/player/PlayerData.h"
@@ -26,7 +25,7 @@ namespace QuvUI {
 DESCRIBE_ENUM(UISmithView_eTabSk) { MEMBERS(InBag, InHero); }
 
 DESCRIBE(UISmithView, Component, IItemClickEvent) {
-  PARTS(bagView, equipView, mPageHero, pfbSkin, mCanSelBagItem, btnSmith);
+  PARTS(bagView, equipView, mPageHero, pfbSkin, mCanSelBagItem);
 }
 
 void UISmithView::OnItemBeforeClickEvent(ZVItemView* view, UIItemRef* icon) {
@@ -34,7 +33,6 @@ void UISmithView::OnItemBeforeClickEvent(ZVItemView* view, UIItemRef* icon) {
 }
 
 void UISmithView::OnItemClickEvent(ZVItemView* view, UIItemRef* icon) {
-  UiCamera::changed(*btnSmith);
   OnSkinViewClick(view, icon);
 }
 

@@ -39,7 +39,6 @@ class UISmithView : public Component,
   Ref<UIPageNavigator> mPageHero;  // and this
   Ref<UIItemRef> pfbSkin;
   bool mCanSelBagItem = false;
-  Ref<Node> btnSmith;
 
   void OnItemBeforeClickEvent(ZVItemView* view, UIItemRef* icon) override;
   void OnItemClickEvent(ZVItemView* view, UIItemRef* icon) override;

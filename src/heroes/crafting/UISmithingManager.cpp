@@ -11,7 +11,6 @@
 #include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
 #include "engine/widgets/Tween.h"
-#include "engine/widgets/UiCamera.h"
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/bag/UIRequiredRef.h"
 #include "heroes/data/HeroData.h"
@@ -39,7 +38,6 @@ DESCRIBE(UISmithingManager, Component, QuvData::ISmithAdapter) {
         selSmithUiRoot, txtSmithLv, btnPreSmithLevel, btnNextSmithLevel, sprAtt, txtAttVal,
         txtSmithingRate, txtRateRange, txtRateRangeHint, pfbReqItem, btnUpGrade, smithingStars,
         appearStars, animSmith, smithingDuration, startAlpha, appearDuration);
-  PART(btnSmith, "popUpSmith/Smith");
   HANDLERS(OnSelectItemClick, OnConfirmSmithClick, OnLevelSubClick, OnLevelAddClick, OnSmithClick,
            OnUpgradeClick, OnInfoClick, OnCloseClick);
 }
@@ -278,7 +276,6 @@ void UISmithingManager::SetSmithLevelLimit() {
 }
 
 void UISmithingManager::StepLevel(int step) {
-  for (const Ref<Node>& button : {btnUpGrade, btnSmith}) UiCamera::changed(*button);
   mSmLevel += step;
   SetSmithLevelLimit();
   LoadRequiredData();

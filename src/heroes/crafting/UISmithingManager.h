@@ -48,7 +48,6 @@ class UISmithingManager : public Component, public QuvData::ISmithAdapter {
   float smithingDuration = 0.2f;                      // from star to star, in seconds
   float startAlpha = 0;                               // from which the result's stars appear
   float appearDuration = 0.5f;
-  Ref<Node> btnSmith;
 
   static UISmithingManager* sInstance();
   static Ref<UISmithingManager> Open();

@@ -3,7 +3,6 @@
 #include "config/modes/BlessingData.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
-#include "engine/widgets/UiCamera.h"
 #include "inventory/blessings/BlessingItemData.h"
 #include "inventory/blessings/BlessingTexts.h"
 #include "inventory/blessings/BlessingUI.h"
@@ -38,7 +37,6 @@ DESCRIBE(PopBlessComposeTip, NewEventDispatcher) {
 }
 
 void PopBlessComposeTip::init(int /*quality*/) {
-  UiCamera::asks(node());
   usedGuid.clear();
   targetGuid.clear();
   isVip = true;
@@ -48,7 +46,6 @@ void PopBlessComposeTip::init(int /*quality*/) {
 
 void PopBlessComposeTip::init(const std::shared_ptr<BlessingItemData>& used,
                               const std::shared_ptr<BlessingItemData>& target) {
-  UiCamera::asks(node());
   usedGuid = used->item_guid;
   targetGuid = target->item_guid;
   isVip = false;

@@ -298,7 +298,6 @@ void MimicWarManagerUI::OnLockOpponentBufsReceived(const std::shared_ptr<MimicSu
 
 void MimicWarManagerUI::OnChangeBufReceived(const std::shared_ptr<MimicSummaryData>& dt) {
   OnBuffHintClick();
-  UiCamera::asks(node());  // nobody pays for others before he has seen these
   if (dt->buffs && dt->buffs->player) player.RefreshBuffsUI(dt->buffs->player);
 }
 

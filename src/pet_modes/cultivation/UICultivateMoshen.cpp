@@ -7,7 +7,6 @@
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
 #include "engine/widgets/Label.h"
-#include "engine/widgets/UiCamera.h"
 #include "game/AtHand.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
@@ -60,9 +59,6 @@ void UICultivateMoshen::InitView() {
 static bool isOwnMoshen(const PetItem& pet) { return !pet.IsSample() && pet.IsMoshen(); }
 
 void UICultivateMoshen::OnPetItemClick(UIItemRef* icon) {
-  if (mSelPet.get() != icon)
-    for (const Ref<Node>& button : {btnNewMoshen, btnMoshenUpStar, btnUpMoshen})
-      UiCamera::changed(*button);
   mSelPet = static_cast<UIPetItemRef*>(icon);
   const auto pet = mSelPet->Pet();
   ShowEvolution(*pet);

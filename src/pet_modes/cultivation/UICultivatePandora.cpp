@@ -9,7 +9,6 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "engine/widgets/UiCamera.h"
 #include "game/AtHand.h"
 #include "game/QELUtility.h"
 #include "game/effects_and_sound/QuvMusicManager.h"
@@ -298,14 +297,7 @@ void UICultivatePandora::OnRewardCloseClick() {
   RefreshExtraObtains();
 }
 
-// One pays here without being asked.
-void UICultivatePandora::LetPricesBeRead() {
-  for (const Ref<UICheckboxEx>& tab : tabLucky)
-    for (const Ref<Node>& offers : tab->goDisplays) UiCamera::asks(*offers);
-}
-
 void UICultivatePandora::ClearExtraAwards() {
-  LetPricesBeRead();
   goExtraRewardRoot->active(false);
   pfbExtraCard->node().active(false);
   pfbPetCard->node().active(false);
@@ -346,7 +338,6 @@ void UICultivatePandora::OnGotoHeroBag() {
 void UICultivatePandora::OnTabLuckyClick(UICheckboxEx* tab) {
   if (!tab->IsChecked()) return;
   mCurTab = static_cast<int>(std::find(tabLucky.begin(), tabLucky.end(), tab) - tabLucky.begin());
-  LetPricesBeRead();
 }
 
 void UICultivatePandora::OnPopupDescClick() {

@@ -98,7 +98,6 @@ class UICultivatePandora : public UIPetCultivateManager_ACultivate {
   Routine LaterShowRewards(float delay);
   void RefreshObtains();
   void RefreshExtraObtains();
-  void LetPricesBeRead();
   void ClearExtraAwards();
 
   std::shared_ptr<GetPandoraStatusEvent_ServerData> mData;

@@ -10,7 +10,6 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "engine/widgets/UiCamera.h"
 #include "game/OwnCity.h"
 #include "game/scenes/QuvGameManager.h"
 #include "heroes/screens/HeroUI.h"
@@ -55,8 +54,6 @@ void UICultivatePet::InitView() {
 }
 
 void UICultivatePet::OnPetItemClick(UIItemRef* icon) {
-  if (mSelPet.get() != icon)
-    for (const Ref<Node>& button : {btnNewPet, btnUpStarPet}) UiCamera::changed(*button);
   if (mSelPet) mSelPet->RemovePetViewNotify();
   mSelPet = static_cast<UIPetItemRef*>(icon);
   const auto pet = mSelPet->Pet();

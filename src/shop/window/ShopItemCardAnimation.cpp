@@ -2,7 +2,6 @@
 
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
-#include "engine/widgets/UiCamera.h"
 
 DESCRIBE(ShopItemCardAnimation, Component) {
   PARTS(m_ItemContentRoot, m_ItemIntroRoot, m_RootTransform, m_AnimationDelta);
@@ -30,7 +29,6 @@ void ShopItemCardAnimation::onFrame() {
   if (before * scale.x <= 0) {
     m_ItemContentRoot->active(scale.x > 0);
     m_ItemIntroRoot->active(scale.x < 0);
-    UiCamera::changed(node());  // one side turns the card, the other one buys
   }
   m_RootTransform->localScale(scale);
   if (scale.x == mTarget) enabled(false);

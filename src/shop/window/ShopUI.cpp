@@ -394,9 +394,7 @@ void ShopUI::ShowVipItems(const ServerVipItemData& data) {
   const int now = serverNow();
   ItemList items;
   stopRoutines();
-  // Who clicks just then has not seen these goods, but can leave.
-  UiCamera::asks(*m_2ndMenuItemsRootPanel);
-  UiCamera::asks(Entrance().node());
+  UiCamera::asks(Entrance().node());  // who clicks on pays for no others before he has seen these
   for (const auto& list : data.items) {
     items.insert(items.end(), list->item_list.begin(), list->item_list.end());
     if (list->next_refresh_time > now) run(RefreshLater(float(list->next_refresh_time - now)));

@@ -7,7 +7,6 @@
 #include "engine/time/Clock.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "engine/widgets/UiCamera.h"
 #include "game/AtHand.h"
 #include "game/QELUtility.h"
 #include "game/scenes/QuvGameManager.h"
@@ -41,8 +40,6 @@ DESCRIBE_ENUM(UILotteryMachine_LottterySk) {
 DESCRIBE(UILotteryMachine, Component) {
   PARTS(rootDisplayGo, rootPrompt, rootGifts, slotVernier, speed, txtNextRenewalTime, txtCoins,
         sprCoinIcon, ptAnimator, renewCounter, LotteryInfoView);
-  PART(btnTurn, "rootDisplayGo/Turn");
-  PART(btnAgain, "rootDisplayGo/Again");
   HANDLERS(OpenBronzeSlot, OpenSliverSlot, OpenGoldSlot, OnSlotClick, OnMultiSlotClick,
            OnPromptClose, OnEnterShop, OnCloseClick, OnReturnClick, OnLotteryInfoClick,
            OnLotterInfoClose);
@@ -94,7 +91,6 @@ void UILotteryMachine::OpenSlot(const std::shared_ptr<Inv::Item>& coin) {
 }
 
 void UILotteryMachine::ShowCoin(const std::string& code) {
-  for (const Ref<Node>& button : {btnTurn, btnAgain}) UiCamera::changed(*button);
   const auto row = ItemDataManager::Instance()->getItemConfigByCode(code);
   if (row && sprCoinIcon) sprCoinIcon->picture(row->sprite);
 }

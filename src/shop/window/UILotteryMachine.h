@@ -47,7 +47,6 @@ class UILotteryMachine : public Component {
   std::vector<Ref<Particles>> ptAnimator;
   int renewCounter = 100;  // frames between two looks at the clock
   Ref<Node> LotteryInfoView;
-  Ref<Node> btnTurn, btnAgain;
 
   static Ref<UILotteryMachine> Instance();
   void onWake() override;

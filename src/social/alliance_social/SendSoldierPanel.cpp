@@ -8,7 +8,6 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
-#include "engine/widgets/UiCamera.h"
 #include "engine/widgets/UiRoot.h"
 #include "game/AtHand.h"
 #include "game/OwnCity.h"
@@ -30,7 +29,6 @@ static constexpr int mostTroops = 5;
 void SendSoldierPanel::init(const std::string& messageId, const std::string& playerId, float x,
                             float y, float z) {
   if (!mUIRoot) mUIRoot = node().nearestAbove<UiRoot>();
-  UiCamera::changed(node());
   msgID = messageId;
   hight = mUIRoot ? mUIRoot->activeHeight : 0;
   if (y + halfPanelHight > 0) {

@@ -3,7 +3,6 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Label.h"
-#include "engine/widgets/UiCamera.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/commands/Scmd10000.h"
 #include "social/broadcast/GlobalMessageAsset.h"
@@ -61,7 +60,6 @@ void UIMsgPrompt::openPurchasePrompt(const Action& callback) {
   mType = Prompt_Type::Buy;
   txtPrompt->text(LangMappingKeys::PMT_BUY_BUGLES());
   txtAction->text(LangMappingKeys::IET_BUY_BUGLES());
-  UiCamera::asks(*rootGo);
   open();
 }
 

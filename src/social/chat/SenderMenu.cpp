@@ -3,7 +3,6 @@
 #include "alliance/guild/GuildInfoData.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
-#include "engine/widgets/UiCamera.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "l10n/LangMappingKeys.h"
@@ -17,7 +16,6 @@
 DESCRIBE(SenderMenu, Component) { PARTS(pfbSelect, selectGrid, ClearRoot); }
 
 void SenderMenu::SetSender(const GeneralMessage& message) {
-  UiCamera::changed(node());
   PlayerUID = message.player_info.uid;
   Name = message.player_info.nickname;
   MessageID = message.id;

@@ -5,7 +5,6 @@
 #include "config/shop/RndNameConfManager.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/TextInput.h"
-#include "engine/widgets/UiCamera.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "l10n/LangMappingKeys.h"
@@ -56,7 +55,7 @@ bool isAllowed(const std::string& name) {
 }  // namespace
 
 DESCRIBE(ChangeNamePanel, NewEventDispatcher) {
-  PARTS(TxtInput, btnOK);
+  PARTS(TxtInput);
   HANDLERS(OnRndNameClick, OnClickOK, OnClickOKOld, OnClickCancel);
 }
 
@@ -68,7 +67,6 @@ void ChangeNamePanel::AutoSetDefaultName() {
 }
 
 void ChangeNamePanel::OnRndNameClick() {
-  UiCamera::changed(*btnOK);
   if (TxtInput) TxtInput->text(Conf::RndNameConfManager::Instance()->GetRndName());
 }
 

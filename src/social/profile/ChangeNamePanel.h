@@ -9,7 +9,6 @@ class TextInput;
 class ChangeNamePanel : public NewEventDispatcher {
  public:
   Ref<TextInput> TxtInput;
-  Ref<Node> btnOK;
   Action evtRenamed;
 
   void AutoSetDefaultName();

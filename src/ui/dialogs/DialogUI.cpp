@@ -3,7 +3,6 @@
 #include "config/core/GameplayConfManager.h"
 #include "config/shop/RndNameConfManager.h"
 #include "engine/object/Node.h"
-#include "engine/widgets/UiCamera.h"
 #include "engine/widgets/Widgets.h"
 #include "l10n/LangMappingKeys.h"
 #include "ui/grids/UICenterGrid.h"
@@ -123,7 +122,6 @@ void DialogUI::Answer(bool ok) {
 void DialogUI::OnSubmit(const std::string& /*text*/) { OnOKClick(); }
 
 void DialogUI::OnRndNameClick() {
-  UiCamera::changed(*m_OK->node().parent());
   if (TextInput* const input = m_InputBox->get<TextInput>()) {
     input->text(Conf::RndNameConfManager::Instance()->GetRndName());
   }

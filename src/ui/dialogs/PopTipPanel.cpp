@@ -2,7 +2,6 @@
 
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
-#include "engine/widgets/UiCamera.h"
 
 DESCRIBE(PopTipPanel, NewBaseUI) {
   PARTS(Btn_Left, Btn_Right, Txt_Info);
@@ -17,7 +16,6 @@ static void caption(const Ref<Node>& button, const std::string& text) {
 void PopTipPanel::SetInfo(const std::string& info, const std::string& left,
                           const std::string& right, const Action& leftCallBack,
                           const Action& rightCallBack) {
-  UiCamera::asks(node());
   Txt_Info->text(info);
   caption(Btn_Left, left);
   caption(Btn_Right, right);

@@ -5,7 +5,6 @@
 #include "engine/script/ScriptFunction.h"
 #include "engine/widgets/DerivedTemplate.h"
 #include "engine/widgets/ScrollPanel.h"
-#include "engine/widgets/UiCamera.h"
 #include "engine/widgets/Widget.h"
 #include "ui/lists/ScrollItem.h"
 
@@ -84,8 +83,7 @@ void InfiniteScrollView::RemoveItem(ScrollItem* row) {
   if (!row || found == mUiItems.end()) return;
   mItemDatas.erase(mItemDatas.begin() + row->Index());
 
-  // The rows behind it close the gap. Who is on his way to one of them does not mean the next.
-  UiCamera::asks(*row->node().parent());
+  // The rows behind it close the gap.
   Place before = PlaceOf(*row);
   if (found == mUiItems.begin()) {
     before.position = Before(before, before.size);

@@ -18,7 +18,7 @@ void QuvUIBase::Open(bool closePre) {
     }
   }
   open.push_back(this);
-  IsQuestion() ? UiCamera::asks(node()) : UiCamera::changed(node());
+  if (IsQuestion()) UiCamera::asks(node());
   node().active(true);
   mFinalScale = Vec3::one();
   mBeginScale = Vec3::one() * cScale;
@@ -52,7 +52,6 @@ void QuvUIBase::Close(bool immediately) {
   mFinalScale = Vec3::one() * cScale;
   mTweenParam = 0;
   enabled(true);
-  UiCamera::changed(node());
   mState = State::Closing;
   OnClose();
 }

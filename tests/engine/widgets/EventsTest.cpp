@@ -137,7 +137,6 @@ TEST_F(Events, DraggedWidgetsGetOutOfTheWay) {
   auto* collider = icon->get<BoxCollider>();
   const auto drag = [&] {
     icon->localPosition({200, 0, -1});
-    FrameLoop::run(0.5);
     mouse({200, 0}, true);
     icon->parent(cell);
     icon->localPosition({0, 0, -1});
@@ -249,181 +248,63 @@ TEST_F(Events, TheFrontmostTakesTheTouch) {
   EXPECT_EQ(front(), "button press");
 }
 
-// Who clicks fast means what he has clicked before.
-TEST_F(Events, WhatComesUpUnderThePointerIsNotMeantYet) {
-  Ref<Node> list = Node::create("list", root), above;
-  const auto tap = [&](Vec2 place) {
+// Nobody answers within a double click to what has only just come up under his pointer.
+TEST_F(Events, FastClicksAreForWhatTheFirstHasHit) {
+  const auto hit = [&](Vec2 place) {
     mouse(place, true);
     mouse(place, false);
-    return heard();
+    FrameLoop::run(0.1);
+    const Calls calls = heard();
+    return calls.empty() ? "" : calls.front();
   };
-  const auto onAndOn = [&] {
-    std::size_t clicks = 0;
-    for (int i = 0; i < 9; ++i) {
-      FrameLoop::run(0.2);
-      clicks += std::ranges::count(tap({3, 0}), "row click");
-    }
-    return clicks;
-  };
-
-  // A question, the end of one, and the scene behind it.
+  box("known", {200, 0});
+  box("other", {200, 100});
   box("behind", {0, 0, 5});
-  above = box("above", {0, 0});
+  Ref<Node> above = box("above", {0, 0});
   Witness::reactions["above click"] = [&] { above->destroy(); };
-  EXPECT_EQ(tap({0, 0}).size(), 3);
-  EXPECT_EQ(tap({0, 0}), Calls());
-  EXPECT_EQ(tap({200, 0}), Calls());
-  EXPECT_FALSE(Input::overWidget()) << "elsewhere he has not clicked before";
+  EXPECT_EQ(hit({0, 0}), "above press");
+  for (int i = 0; i < 9; ++i) EXPECT_EQ(hit({5, 5}), "");
+  // What he knows he can click as fast as he likes.
+  for (int i = 0; i < 9; ++i)
+    EXPECT_EQ(hit({200, i % 3 > 0 ? 100.0f : 0}), i % 3 > 0 ? "other press" : "known press");
+  EXPECT_EQ(hit({5, 5}), "behind press");
+
+  // Nor does he click the scene, which he can drag.
+  above = box("above", {-200, 0});
+  FrameLoop::run(0.5);
+  hit({-200, 0});
+  mouse({-200, 0}, true);
+  EXPECT_TRUE(!Input::overWidget() && Input::pressed());
+  mouse({-200, 0}, false);
+  EXPECT_TRUE(Input::overWidget());
+  FrameLoop::run(0.5);
+  mouse({-200, 0}, true);
+  // Who drags has not clicked.
+  mouse({-100, 0}, true);
+  mouse({-100, 0}, false);
+  box("found", {-200, 0});
+  EXPECT_EQ(hit({-200, 0}), "found press");
+}
+
+TEST_F(Events, AQuestionTakesNoPressBeforeItCanBeSeen) {
+  const auto hit = [&](Vec2 place, double pause) {
+    FrameLoop::run(pause);
+    mouse(place, true);
+    mouse(place, false);
+    const Calls calls = heard();
+    return calls.empty() ? "" : calls.front();
+  };
+  box("beside", {-200, 0});
+  Node* const question = box("question", {0, 0}, {200, 200});
+  UiCamera::asks(*question);
+  EXPECT_EQ(hit({0, 0}, 0), "");
+  EXPECT_EQ(hit({-200, 0}, 0), "beside press");
   FrameLoop::frame(2);  // a slow one, in which he sees nothing
-  EXPECT_EQ(tap({5, 5}), Calls());
-  FrameLoop::run(0.5);
-  EXPECT_EQ(tap({5, 5}).size(), 3);
-  // Now here, now there: he has not looked at what his first click has uncovered.
-  above = box("above", {0, 0});
-  tap({0, 0});
-  for (int i = 1; i < 9; ++i) {
-    FrameLoop::run(0.2);
-    EXPECT_EQ(tap({i % 2 * 200.0f, 0}), Calls());
-  }
-  FrameLoop::run(0.5);
-  EXPECT_EQ(tap({0, 0}).size(), 3);
-  root->find("behind")->destroy();
-  mouse({0, 0}, true);
-  EXPECT_TRUE(Input::overWidget());
-  mouse({0, 0}, false);
-  FrameLoop::run(0.5);
-
-  // Rows that are made anew are still the same for him.
-  const auto makeRow = [&] { box("row", {0, 0}, {100, 100}, list); };
-  makeRow();
-  FrameLoop::run(0.5);
-  Witness::reactions["row click"] = [&] { list->child(0)->destroy(), makeRow(); };
-  EXPECT_EQ(onAndOn(), 9);
-  // Not so once their window has asked something else.
-  Witness::reactions["row click"] = [&] { UiCamera::changed(*list); };
-  FrameLoop::run(0.5);
-  EXPECT_EQ(onAndOn(), 1);
-  // Nor has he meant that when he was still pressing the button.
-  FrameLoop::run(0.5);
-  mouse({0, 0}, true);
-  UiCamera::changed(*list);
-  mouse({0, 0}, false);
-  EXPECT_EQ(heard(), (Calls{"row press", "row release"}));
-  // What happens to another one of the same name does not matter.
-  FrameLoop::run(0.5);
-  mouse({0, 0}, true);
-  UiCamera::changed(*Node::create("list", root));
-  mouse({0, 0}, false);
-  EXPECT_EQ(heard().size(), 3);
-
-  // Who has dragged has not clicked, also in the scene.
-  FrameLoop::run(0.5);
-  mouse({0, 0}, true);
-  mouse({9, 0}, true);
-  mouse({9, 0}, false);
-  box("next", {0, 0, -5});
-  EXPECT_EQ(heard().size() + tap({0, 0}).size(), 6);
-  mouse({400, 0}, true);
-  mouse({200, 0}, true);
-  mouse({200, 0}, false);
-  box("found", {200, 0});
-  EXPECT_EQ(tap({200, 0}).size(), 3);
-}
-
-TEST_F(Events, WhatOpensHasToBeSeenFirst) {
-  Node* const window = box("window", {0, 0});
-  const auto clicks = [&](Vec2 place) {
-    mouse(place, true);
-    mouse(place, false);
-    return std::ranges::count(heard(), "window click");
-  };
-  UiCamera::changed(*window);
-  EXPECT_EQ(clicks({0, 0}), 0);
-  FrameLoop::run(0.5);
-  // So has one that he has opened himself. Who clicks on all the time has seen it in the end.
-  Witness::reactions["window click"] = [&] { UiCamera::changed(*window); };
-  EXPECT_EQ(clicks({0, 0}), 1);
-  Witness::reactions.clear();
-  std::string counted;
-  for (int i = 0; i < 36; ++i) {
-    counted += clicks({40, 0}) ? "1" : "0";
-    FrameLoop::run(0.2);
-  }
-  EXPECT_TRUE(counted.starts_with("000000000000000") && counted.ends_with("111")) << counted;
-  FrameLoop::run(0.5);
-  // A question has to be read.
-  Witness::reactions["window click"] = [&] { UiCamera::asks(*window); };
-  EXPECT_EQ(clicks({-40, 0}), 1);
-  EXPECT_EQ(clicks({0, 40}), 0);
-  // Nor has he read it while he clicks on and on, now here, now there, now beside it.
-  for (int i = 0; i < 9; ++i) {
-    FrameLoop::run(0.2);
-    EXPECT_EQ(clicks(std::array<Vec2, 3>{{{-40, 0}, {0, 40}, {400, 0}}}[i % 3]), 0);
-  }
-  FrameLoop::run(0.6);
-  EXPECT_EQ(clicks({0, 40}), 1);
-  // To leave it he needs to read nothing, and he can try that as fast as he likes.
-  box("X", {0, 0, -5}, {20, 20}, window)->add<Harmless>();
-  UiCamera::asks(*window);
-  Calls calls;
-  for (int i = 0; i < 4 && calls.empty(); ++i) {
-    mouse({0, 0}, true);
-    mouse({0, 0}, false);
-    calls = heard();
-    FrameLoop::run(0.2);
-  }
-  EXPECT_EQ(calls, (Calls{"X press", "X release", "X click"}));
-}
-
-TEST_F(Events, WhoeverHoldsOrDragsSomethingLooksAtIt) {
-  FrameLoop::run(0.5);
-  box("card", {0, 0});
-  mouse({0, 0}, true);
-  FrameLoop::run(0.3);
-  EXPECT_EQ(heard(), Calls());
-  FrameLoop::run(0.2);
-  EXPECT_EQ(heard(), Calls{"card press"});
-  mouse({0, 0}, false);
-  EXPECT_EQ(heard(), Calls{"card release"});
-
-  // The map, at once after a click there.
-  Ref<Node> bubble = box("bubble", {300, 0});
-  Witness::reactions["bubble click"] = [&] { bubble->destroy(); };
-  FrameLoop::run(0.5);
-  mouse({300, 0}, true);
-  mouse({300, 0}, false);
-  mouse({300, 0}, true);
-  EXPECT_TRUE(Input::overWidget());
-  mouse({200, 0}, true);
-  EXPECT_TRUE(Input::pressed() && !Input::overWidget());
-  mouse({200, 0}, false);
-  EXPECT_TRUE(Input::overWidget()) << "that is no click";
-}
-
-TEST_F(Events, WhatGoesBehindAWidgetChangesNothing) {
-  Ref<Node> bubble = box("bubble", {0, 0, 5});
-  box("button", {0, 0});
-  FrameLoop::run(0.5);
-  bubble->destroy();
-  mouse({0, 0}, true);
-  mouse({0, 0}, false);
-  EXPECT_EQ(heard().size(), 3);
-}
-
-// Who clicks fast at another place, too, means what he saw there when he clicked last.
-TEST_F(Events, WhatAClickHasUncoveredHasToBeSeenFirst) {
-  const auto clicks = [&](Vec2 place) {
-    mouse(place, true);
-    mouse(place, false);
-    return std::ranges::count(heard(), "button click");
-  };
-  box("button", {200, 0, 5});
-  Ref<Node> window = box("window", {0, 0}, {600, 600});
-  Witness::reactions["window click"] = [&] { window->destroy(); };
-  clicks({0, 0});
-  EXPECT_EQ(clicks({200, 0}), 0);
-  FrameLoop::run(0.5);
-  EXPECT_EQ(clicks({200, 0}), 1);
+  EXPECT_EQ(hit({50, 0}, 0), "");
+  EXPECT_EQ(hit({0, 0}, 0.1), "question press") << "he may click on";
+  UiCamera::asks(*question);
+  EXPECT_EQ(hit({0, 0}, 0.5), "") << "twice a second he has not read another one either";
+  EXPECT_EQ(hit({0, 0}, 0.7), "question press");
 }
 
 TEST_F(Events, PanelsCutTouchesOff) {

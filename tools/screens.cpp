@@ -1,5 +1,5 @@
 // Draws templates as PNG files, to see what a screen looks like while its template file is written:
-//   screens FOLDER NAME...        templates by name, or component classes
+//   screens FOLDER NAME...
 // The names of all templates stand for "all". Run it where the assets are.
 #include <sys/wait.h>
 #include <unistd.h>
@@ -10,7 +10,6 @@
 #include "engine/store/AssetStore.h"
 #include "engine/store/Resources.h"
 #include "engine/time/FrameLoop.h"
-#include "engine/widgets/DerivedTemplate.h"
 #include "engine/widgets/UiCamera.h"
 #include "engine/widgets/UiRoot.h"
 
@@ -26,18 +25,8 @@ Node* makeRoot() {
   return root;
 }
 
-std::unique_ptr<Node> derive(const std::string& name) {
-  const Type* type = Type::findShort(name);
-  if (!type || !type->is(typeOf<Component>()) || !type->canMake()) return nullptr;
-  std::unique_ptr<Node> made = Node::createTemplate(name);
-  DerivedTemplate::build(*made, *type);
-  return made;
-}
-
 bool draw(const std::string& name, const std::string& folder, Node& root) {
-  const std::unique_ptr<Node> derived = derive(name);
   const Node* original = Resources::load<Node>(name);
-  if (!original) original = derived.get();
   if (!original) return false;
   const Ref<Node> shown = Node::instantiate(original, &root);
   FrameLoop::run(0.2);
@@ -53,7 +42,7 @@ bool drawApart(const std::string& name, const std::string& folder, Node& root) {
   waitpid(process, &status, 0);
   if (WIFSIGNALED(status)) std::fprintf(stderr, "%s needs a game around it\n", name.c_str());
   if (WIFEXITED(status) && status != 0)
-    std::fprintf(stderr, "there is no template or component class %s\n", name.c_str());
+    std::fprintf(stderr, "there is no template %s\n", name.c_str());
   return status == 0;
 }
 

@@ -24,8 +24,8 @@
 #include "engine/draw/Display.h"
 #include "engine/object/Node.h"
 #include "engine/store/Files.h"
+#include "engine/store/Resources.h"
 #include "engine/time/FrameLoop.h"
-#include "engine/widgets/DerivedTemplate.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/UiRoot.h"
@@ -43,11 +43,9 @@ using EWar::EWarDataManager;
 namespace {
 
 template <class Screen>
-Screen& built() {  // from nothing but its parts
-  const Type& type = typeOf<Screen>();
-  const std::unique_ptr<Node> layout = Node::createTemplate(type.name);
-  DerivedTemplate::build(*layout, type);
-  return *Node::instantiate(layout.get(), nullptr)->template get<Screen>();
+Screen& partOf(const char* window) {
+  const auto* const whole = Resources::load<Node>(window);
+  return *Node::instantiate(whole->firstBelow<Screen>(true), nullptr);
 }
 
 struct AllianceWar : testing::Test {
@@ -170,7 +168,7 @@ TEST_F(AllianceWar, RanksTellHowFarAnAllianceHasRisen) {
   const auto row = std::make_shared<GuildRankData>();
   row->Rank = 5;
   row->OldRank = 9;
-  auto& card = built<EmpireTopCardUI>();
+  auto& card = partOf<EmpireTopCardUI>("EmpireAndRankUI");
   card.Init(nullptr, row);
   EXPECT_EQ(card.m_RankRiseLabel->text(), "4");
   EXPECT_TRUE(card.m_RankRiseIcon->node().active());
@@ -218,7 +216,7 @@ TEST_F(AllianceWar, LeavesTheLaddersToBeSummedUpFromTheirLevels) {
   const auto data = std::make_shared<LadderData>();
   data->upward_level = data->best_upward_level = 2;
 
-  auto& list = built<UpwardsLadderListViewUI>();
+  auto& list = partOf<UpwardsLadderListViewUI>("Ladder");
   list.Open(data, levels, nullptr);
   const auto& ladders = list.LadderRefs();
   ASSERT_EQ(ladders.size(), 2);
@@ -246,7 +244,7 @@ TEST_F(Base, TroopsGoToTheWarWhereTheHouseHasRoomForThem) {
   house->castle_soldiers = {std::make_shared<EWarData::EWarArmy>()};
   house->castle_soldiers[0]->avatar_id = AID_Archer;
   house->castle_soldiers[0]->num = 18;
-  auto& window = built<EWar::EWarSendSoldierController>();
+  auto& window = partOf<EWar::EWarSendSoldierController>("EWar/EWarBattleMap");
   window.Init(house);
   EXPECT_FALSE(window.OnCardClick(AID_Titan, 1, 1));
   EXPECT_TRUE(window.OnCardClick(AID_Cavalry, 1, 1));

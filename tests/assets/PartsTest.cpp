@@ -1,7 +1,6 @@
 // Screens work by parts that templates give them, by buttons that are bound to their handlers, and
 // by other components that stand beside them. What is missing is silent until a player gets there.
 #include "engine/widgets/Button.h"
-#include "engine/widgets/DerivedTemplate.h"
 #include "tests/assets/AllTemplates.h"
 #include "tests/assets/Findings.h"
 #include "tests/assets/Sources.h"
@@ -200,6 +199,19 @@ const Reasons mayBeUnbound = {
     {"VipPanel.OnClickFreeGet", "does nothing"},
 };
 
+// Whether a handler is a wish of the player: others tell of something ("OnDataReceived").
+bool isForPlayers(const Function& function) {
+  if (!function.handler || function.arguments.size() > 1) return false;
+  if (!function.arguments.empty() && function.arguments[0]->name != typeName<Node>()) return false;
+  static const std::regex own("On(Click|DoubleClick|Drop|Drag)"), click(".*Click.*"),
+      news(
+          "On.*(Received|Changed|Complete|Finish|End|Loaded|Trigger|Create|Init|Result|Timeout|"
+          "Update|Destroy|Start|Over|Enter|Exit).*");
+  const std::string& name = function.name;
+  if (std::regex_match(name, own)) return false;
+  return std::regex_match(name, click) || (name.starts_with("On") && !std::regex_match(name, news));
+}
+
 // Handlers that are called by name: from templates, or by code, which then writes the name.
 TEST(Parts, EveryHandlerForPlayersIsBound) {
   const AllTemplates templates;
@@ -222,7 +234,7 @@ TEST(Parts, EveryHandlerForPlayersIsBound) {
   Findings found;
   for (const auto& [type, place] : inUse) {
     for (const Function& function : type->functions) {
-      if (!DerivedTemplate::isForPlayers(function) || bound.contains(function.name)) continue;
+      if (!isForPlayers(function) || bound.contains(function.name)) continue;
       const std::string name = type->name + "." + function.name;
       if (!bound.contains(name)) found.add(name, place);
     }

@@ -1,8 +1,9 @@
 // The base of the screens, the shared dialog and the lines that tell what happened.
 #include <gtest/gtest.h>
 
+#include "engine/object/Node.h"
+#include "engine/store/Resources.h"
 #include "engine/time/FrameLoop.h"
-#include "engine/widgets/DerivedTemplate.h"
 #include "engine/widgets/Widgets.h"
 #include "ui/dialogs/DialogUI.h"
 #include "ui/dialogs/PopupTips.h"
@@ -11,20 +12,14 @@
 
 namespace {
 
-template <class T>
-T* screen(const std::string& name) {
-  Node* const node = Node::create(name);
-  DerivedTemplate::build(*node, typeOf<T>());
-  return node->get<T>();
-}
+QuvUIBase* screen(const std::string& name) { return Node::create(name)->add<QuvUIBase>(); }
 
 void wait(double time) {
   for (; time > 0; time -= 0.05) FrameLoop::frame(0.05);
 }
 
 TEST(Screen, ClosesTheOthersOfItsLayer) {
-  auto *first = screen<QuvUIBase>("first"), *second = screen<QuvUIBase>("second"),
-       *third = screen<QuvUIBase>("third");
+  auto *first = screen("first"), *second = screen("second"), *third = screen("third");
   first->Open(false);
   second->Open(false);
   wait(0.5);
@@ -39,7 +34,7 @@ TEST(Screen, ClosesTheOthersOfItsLayer) {
 
 struct Dialog : testing::Test {
   DialogUI::deResult answer{Owner::always(), [this](bool ok) { answers += ok ? '+' : '-'; }};
-  DialogUI* dialog = screen<DialogUI>("dialog");
+  DialogUI* dialog = Node::instantiate(Resources::load<DialogUI>("DialogUI"));
   std::string answers;
 };
 

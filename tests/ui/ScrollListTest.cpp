@@ -1,7 +1,6 @@
 // Long lists that keep only a few rows alive.
 #include "alliance/guild/GuildRankData.h"
 #include "alliance/window/PlayerTopCardUI.h"
-#include "engine/widgets/DerivedTemplate.h"
 
 #include "tests/engine/store/Logged.h"
 #include "tests/ui/Stage.h"
@@ -115,28 +114,6 @@ TEST_F(ScrollList, ClosesTheGapOfARemovedRow) {
   FrameLoop::frame(1.0 / 30);
   EXPECT_TRUE(list->IsEmpty());
   EXPECT_EQ(list->node().childCount(), 1) << "the template";
-}
-
-// A screen that nobody has drawn.
-class Ranking : public Component {
- public:
-  Ref<ZVTools::InfiniteScrollView> players;
-  Ref<Row> pfbRow;
-  DESCRIBED(Ranking)
-};
-DESCRIBE(Ranking, Component) { PARTS(players, pfbRow); }
-
-TEST_F(Stage, DerivedScreensHaveListsThatWork) {
-  Node* const node = Node::create("Ranking", &screen);
-  DerivedTemplate::build(*node, typeOf<Ranking>());
-  auto* const ranking = node->get<Ranking>();
-  ranking->players->InitData({"Ann", "Ben", "Cem", "Dan", "Eve", "Flo", "Gil", "Hal"},
-                             ranking->pfbRow, {});
-  Driver::wait(0.1f);
-  picture("derived_list");
-  const auto& rows = ranking->players->ViewList();
-  ASSERT_EQ(rows.size(), 8U);
-  EXPECT_LT(rows[1]->node().localPosition().y, -20);
 }
 
 TEST_F(Stage, LongListsOfCardsGrowBetweenFrames) {

@@ -9,7 +9,6 @@
 #include "engine/store/RecordText.h"
 #include "engine/store/Resources.h"
 #include "engine/widgets/Button.h"
-#include "engine/widgets/DerivedTemplate.h"
 #include "engine/widgets/Kit.h"
 #include "engine/widgets/Translation.h"
 
@@ -39,6 +38,43 @@ bool saysWhatItIs(const ValueMap& entry) {
   return entry.empty();
 }
 
+// A part may be held by a node below, such as the plate of a button.
+bool bind(const ValueType& type, void* variable, const Node* found) {
+  const Type* wanted = Type::find(type.name);
+  if (!found || !wanted) return false;
+  if (wanted->is(typeOf<Node>())) return instanceOf(const_cast<Node*>(found)).to(type, variable);
+  for (Component* one : found->allBelow<Component>(true)) {
+    if (one->type().is(*wanted)) return instanceOf(one).to(type, variable);
+  }
+  return false;
+}
+
+void bindEmpty(const ValueType& type, void* variable, const Node& node, const std::string& path) {
+  if (type.kind == Kind::Ref) {
+    if (!type.get(variable)) bind(type, variable, node.findBelow(path));
+  } else if (type.kind == Kind::Record) {
+    const Type* record = Type::find(type.name);
+    for (const Field& field : record ? record->fields : std::vector<Field>())
+      bindEmpty(*field.type, field.in(variable), node, path + "/" + field.name);
+  } else if ((type.kind == Kind::List || type.kind == Kind::Array) && type.count(variable) == 0) {
+    int count = 0;
+    while (node.findBelow(path + std::to_string(count + 1))) ++count;
+    if (count > 0) type.resize(variable, count);
+    for (int i = 0; i < count; ++i)
+      bindEmpty(*type.element, type.at(variable, i), node, path + std::to_string(i + 1));
+  }
+}
+
+// Lets the empty references of a component find the nodes below it that bear their names; lists
+// find "name1", "name2" and so on.
+void bindParts(Component& component) {
+  for (const Field& field : component.type().fields) {
+    if (field.address) continue;
+    bindEmpty(*field.type, field.in(dynamic_cast<void*>(&component)), component.node(),
+              field.path.empty() ? field.name : field.path);
+  }
+}
+
 // Carries out one file: first all nodes and components are made, then their values are set, which
 // may refer to any of them.
 class Builder {
@@ -49,19 +85,16 @@ class Builder {
     reader_.namesMustExist = true;
   }
 
-  // A copy of another template, else what is derived from the class of that name; or none.
-  std::unique_ptr<Node> begin(const std::string& name, const std::string& from,
-                              const ValueMap& entry);
-  std::unique_ptr<Node> derive(const std::string& name, const std::string& component,
-                               const ValueMap& entry);
+  // A copy of another template, or none.
+  std::unique_ptr<Node> begin(const std::string& name, const Value& from);
 
   void build(Node& root, const ValueMap& entry) {
     root_ = &root;
     if (root.childCount() == 0) own_.insert(&root);
     shape(root, entry);
     for (const Setting& setting : settings_) set(setting);
-    for (const Ref<Component>& component : made_) DerivedTemplate::bindParts(*component);
-    for (Component* component : root.components()) DerivedTemplate::bindParts(*component);
+    for (const Ref<Component>& component : made_) bindParts(*component);
+    for (Component* component : root.components()) bindParts(*component);
     for (Button* button : root.allBelow<Button>(true)) {
       if (!button->get<BoxCollider>()) BoxCollider::fit(button->node());
     }
@@ -91,8 +124,7 @@ class Builder {
   void makeButton(Node& node, const ValueMap& entry);
   Node* nodeFor(Node& above, const std::string& path, const Value& value);
   Node& make(Node& above, std::string_view path);
-  Node* replace(Node& above, const std::string& path, Node* known, const Value& from,
-                const ValueMap& entry);
+  Node* replace(Node& above, const std::string& path, Node* known, const Value& from);
 
   Target find(const Node& node, std::string_view name) const;
   void set(const Setting& setting);
@@ -162,7 +194,7 @@ Node* Builder::nodeFor(Node& above, const std::string& path, const Value& value)
     known = above.findBelow(path);
     if (own_.contains(known)) known = nullptr;
   }
-  if (const Value* from = entry.find("from")) return replace(above, path, known, *from, entry);
+  if (const Value* from = entry.find("from")) return replace(above, path, known, *from);
   if (known) return known;
   if (!own_.contains(&above) && !saysWhatItIs(entry)) {
     complain(value, "there is no node \"{}\" below {}", path, above.name);
@@ -181,14 +213,10 @@ Node& Builder::make(Node& above, std::string_view path) {
   return *at;
 }
 
-Node* Builder::replace(Node& above, const std::string& path, Node* known, const Value& from,
-                       const ValueMap& entry) {
+Node* Builder::replace(Node& above, const std::string& path, Node* known, const Value& from) {
   const std::size_t slash = path.rfind('/');
-  std::unique_ptr<Node> begun = begin(path.substr(slash + 1), from.text(), entry);
-  if (!begun) {
-    complain(from, "there is no template \"{}\"", from.text());
-    return known ? known : &make(above, path);
-  }
+  std::unique_ptr<Node> begun = begin(path.substr(slash + 1), from);
+  if (!begun) return known ? known : &make(above, path);
   Node* const holder = known                ? known->parent()
                        : slash == path.npos ? &above
                                             : &make(above, path.substr(0, slash));
@@ -200,21 +228,14 @@ Node* Builder::replace(Node& above, const std::string& path, Node* known, const 
   return placed;
 }
 
-std::unique_ptr<Node> Builder::begin(const std::string& name, const std::string& from,
-                                     const ValueMap& entry) {
-  const auto* original = static_cast<Node*>(store_.refer(from, typeOf<Node>()));
-  if (!original) return derive(name, from, entry);
+std::unique_ptr<Node> Builder::begin(const std::string& name, const Value& from) {
+  const auto* original = static_cast<Node*>(store_.refer(from.text(), typeOf<Node>()));
+  if (!original) {
+    complain(from, "there is no template \"{}\"", from.text());
+    return nullptr;
+  }
   std::unique_ptr<Node> made = Node::createTemplate(*original);
   made->name = name;
-  return made;
-}
-
-std::unique_ptr<Node> Builder::derive(const std::string& name, const std::string& component,
-                                      const ValueMap& entry) {
-  const Type* type = componentClass(component);
-  if (!type) return nullptr;
-  std::unique_ptr<Node> made = Node::createTemplate(name);
-  DerivedTemplate::build(*made, *type, entry);
   return made;
 }
 
@@ -256,8 +277,6 @@ void Builder::set(const Setting& setting) {
     property->set(object, value);
     return;
   }
-  // A number has told how many nodes the list gets.
-  if (value.isNumber() && refersToObjects(*field->type) && field->type->element) return;
   if (field->type->name == typeName<HandlerLink>() && value.get<std::string>())
     return link(setting, *component, *static_cast<HandlerLink*>(field->in(object)));
   reader_.find = [&](const std::string& name, const Type& type) {
@@ -351,28 +370,12 @@ Object* Builder::resolve(const Node& from, const std::string& name, const Type& 
 Value readFile(const AssetFiles& files, const std::string& file, json::Lines& lines) {
   Value content;
   try {
-    if (!file.empty()) content = json::read(files.read(file), file, lines);
-    if (!file.empty() && !content.map()) Log::warning("{}:1: this is no {{ ... }}", file);
+    content = json::read(files.read(file), file, lines);
+    if (!content.map()) Log::warning("{}:1: this is no {{ ... }}", file);
   } catch (const std::exception& error) {
     Log::warning("{}", error.what());
   }
   return content.map() ? content : ValueMap();
-}
-
-// Templates that need no file of their own, each with the class from which it is derived.
-ValueMap derivedClasses(const AssetFiles& files) {
-  json::Lines lines;
-  return *readFile(files, files.find("derived.json"), lines).map();
-}
-
-// None when the place does not list that name.
-const AssetStore::Derived* listed(AssetStore& store, const std::string& name) {
-  if (!store.derived) {
-    store.derived.emplace();
-    for (const auto& [known, component] : derivedClasses(store.files()))
-      (*store.derived)[text::lower(known)] = {known, component.text()};
-  }
-  return store.derived->find(text::lower(name));
 }
 
 constexpr std::string_view folder = "templates/", ending = ".json";
@@ -391,24 +394,17 @@ bool buildScene(const std::string& name) {
 
 std::unique_ptr<Node> TemplateFile::load(AssetStore& store, const std::string& name) {
   const std::string file = store.files().find(std::string(folder) + name + std::string(ending));
-  const AssetStore::Derived* derived = listed(store, name);
-  if (file.empty() && !derived) return nullptr;
+  if (file.empty()) return nullptr;
 
   json::Lines lines;
   const Value content = readFile(store.files(), file, lines);
   const ValueMap& entry = *content.map();
-  const std::string spelled = file.empty() ? derived->name : nameOf(file);
+  const std::string spelled = nameOf(file);
   const std::string lastName = spelled.substr(spelled.rfind('/') + 1);
 
   Builder builder(store, file, lines);
   std::unique_ptr<Node> root;
-  if (const Value* from = entry.find("from")) {
-    root = builder.begin(lastName, from->text(), entry);
-  } else if (!entry.contains("is")) {
-    root = builder.derive(lastName, derived ? derived->component : lastName, entry);
-    if (!root && derived)
-      Log::warning("derived.json: there is no component class \"{}\"", derived->component);
-  }
+  if (const Value* from = entry.find("from")) root = builder.begin(lastName, *from);
   if (!root) root = Node::createTemplate(lastName);
   builder.build(*root, entry);
   return root;
@@ -418,9 +414,6 @@ std::vector<std::string> TemplateFile::names(const AssetFiles& files) {
   std::vector<std::string> names;
   for (const std::string& file : files.names()) {
     if (file.starts_with(folder) && file.ends_with(ending)) names.push_back(nameOf(file));
-  }
-  for (const std::string& name : derivedClasses(files).keys()) {
-    if (std::ranges::count(names, name) == 0) names.push_back(name);
   }
   return names;
 }

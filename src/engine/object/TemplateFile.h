@@ -23,12 +23,7 @@
 // of its own name by itself. A click is bound to the nearest component above that has the handler:
 // a function that stands among the HANDLERS of its class.
 //
-// A top node without "is" and "from" refines what is derived from the class of the template's name
-// (DerivedTemplate.h): nodes are then found by name at any depth, and a number for a list of nodes
-// is their count. So a whole file may be { "btnBuy": { "text": "Buy ten" }, "ckTabs": 4 }.
-//
-// The file derived.json of a place lists the templates that need no file of their own, each with
-// its class: { "UIHeroDungeon": "QuvUI.UIHeroDungeon" }. The program "screens" draws any of them.
+// Lists of nodes find those named "name1", "name2" and so on. The program "screens" draws any file.
 #pragma once
 
 #include "engine/object/Node.h"

@@ -10,7 +10,7 @@
 //
 //   DESCRIBE(TrainingUI, QuvUIBase, IProcess) {   // base class first, then interfaces
 //     PARTS(grid, txtTime);                       // set by the template
-//     PART(txtGold, "AnchorTopLeft/txtGold");     // made at the path where code looks it up
+//     PART(txtGold, "AnchorTopLeft/txtGold");     // that at this path
 //     HANDLERS(OnCloseClick, OnTrainClick);       // called by buttons, messages and animations
 //   }
 //

@@ -199,16 +199,7 @@ void AssetStore::remember(const std::string& path, const Ref<Asset>& asset) {
   ++asset->listed;
 }
 
-std::vector<std::string> AssetStore::paths() const {
-  std::vector<std::string> all;
-  for (const std::string& file : files_->names()) {
-    if (!file.starts_with("templates/") && file != "derived.json") all.push_back(file);
-  }
-  for (const std::string& name : TemplateFile::names(*files_)) {
-    all.push_back("templates/" + name + ".json");
-  }
-  return all;
-}
+std::vector<std::string> AssetStore::paths() const { return files_->names(); }
 
 std::vector<Object*> AssetStore::loadAll() {
   std::vector<Object*> all;

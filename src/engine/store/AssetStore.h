@@ -2,7 +2,7 @@
 // kind of asset, reads it once and remembers what it has made of it. Behind Resources and Bundle.
 //
 //   kind                     files
-//   Node, component class    templates/<name>.json, and names in templates that need no file
+//   Node, component class    templates/<name>.json
 //   Texture                  pictures/<name>.png, .jpg
 //   SoundClip                sounds/<name>.ogg, .wav, .mp3, .flac
 //   TextAsset                data/<name>, data/<name>.txt, .bytes; or any path
@@ -27,12 +27,6 @@ class AssetStore {
   std::vector<std::string> paths() const;  // of all assets, in the order of their files
   std::vector<Object*> loadAll();
   void unloadAll();
-
-  // What derived.json lists, by lower-case name; TemplateFile reads it when it is first needed.
-  struct Derived {
-    std::string name, component;
-  };
-  std::optional<Dictionary<std::string, Derived>> derived;
 
  private:
   struct Kind;

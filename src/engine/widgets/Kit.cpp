@@ -74,11 +74,6 @@ constexpr Drawing drawings[] = {
        return Shade{1, inside(std::min(stroke(p, {-8, -8}, {8, 8}, 4.5f),
                                        stroke(p, {-8, 8}, {8, -8}, 4.5f)))};
      }},
-    {"Down", 32, 0,
-     [](Vec2 p) {
-       return Shade{
-           1, inside(std::min(stroke(p, {-8, 4}, {0, -4}, 4), stroke(p, {0, -4}, {8, 4}, 4)))};
-     }},
 };
 
 Ref<Texture> draw(const Drawing& drawing) {
@@ -139,20 +134,16 @@ Label& label(Node& above, const std::string& name, const std::string& text, Vec2
   return label;
 }
 
-float textWidth(const std::string& text, float size) {
+Vec2 buttonSize(const std::string& caption) {
   const Ref<Font> font = Font::standard();
   float width = 0;
-  for (const char32_t letter : text::characters(text)) width += font->advance(letter);
-  return width * size;
+  for (const char32_t letter : text::characters(caption)) width += font->advance(letter);
+  return {std::ceil(std::max(6 * textSize, width * textSize + 2 * textSize)),
+          std::ceil(2.4f * textSize)};
 }
 
-Vec2 buttonSize(const std::string& caption, float size) {
-  return {std::ceil(std::max(6 * size, textWidth(caption, size) + 2 * size)),
-          std::ceil(2.4f * size)};
-}
-
-void makeButton(Node& node, const std::string& caption, Vec2 size, Color color) {
-  picture(node, "Plate", "Button", {}, size, color);
+void makeButton(Node& node, const std::string& caption, Vec2 size) {
+  picture(node, "Plate", "Button", {}, size, action);
   label(node, "Caption", caption, {0, 1}, std::min(textSize, size.y / 2.4f), light);
   node.add<BoxCollider>()->size = {size.x, size.y, 0};
   node.add<PressOffset>()->offset = {0, -2};
@@ -169,11 +160,6 @@ void resize(Node& node, Vec2 size) {
     if (image && image->size() == collider->size.xy()) image->size(size);
   }
   collider->size = {size.x, size.y, collider->size.z};
-}
-
-Vec2 sizeOf(const Node& node) {
-  const auto* collider = node.get<BoxCollider>();
-  return collider ? collider->size.xy() : Widget::boundsBelow(node).size().xy();
 }
 
 }  // namespace kit

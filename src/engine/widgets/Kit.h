@@ -1,5 +1,5 @@
-// One plain look for everything that nobody has drawn: plates, buttons, fields, bars and captions.
-// Derived screens are put together from it, and so are buttons of template files without a picture.
+// The plain look of all windows: plates, buttons, fields, bars and captions. Buttons of template
+// files without a picture are put together from it.
 // Its pictures are in the atlas "Kit", which a folder of real ones may replace.
 //
 // Places and sizes are in UI units, from the middle of the node above, also when that is a widget
@@ -12,14 +12,13 @@
 namespace kit {
 
 // Ink on parchment; buttons are green with a light caption.
-inline constexpr Color text{0.27f, 0.17f, 0.10f, 1}, faint{0.50f, 0.37f, 0.25f, 1},
-    gold{0.62f, 0.25f, 0.12f, 1}, frame{0.95f, 0.88f, 0.74f, 1}, inset{0.88f, 0.78f, 0.61f, 1},
-    raised{0.98f, 0.94f, 0.84f, 1}, action{0.40f, 0.62f, 0.27f, 1}, light{1, 0.98f, 0.92f, 1},
-    filled{0.45f, 0.70f, 0.30f, 1};
+inline constexpr Color text{0.27f, 0.17f, 0.10f, 1}, gold{0.62f, 0.25f, 0.12f, 1},
+    frame{0.95f, 0.88f, 0.74f, 1}, inset{0.88f, 0.78f, 0.61f, 1}, raised{0.98f, 0.94f, 0.84f, 1},
+    action{0.40f, 0.62f, 0.27f, 1}, light{1, 0.98f, 0.92f, 1}, filled{0.45f, 0.70f, 0.30f, 1};
 
 inline constexpr float textSize = 19, titleSize = 26;
 
-// Frame, Button, Slot, Pill, Flat, Shadow, Check, Cross, Down; drawn when first asked for.
+// Frame, Button, Tab, Slot, Pill, Flat, Shadow, Check, Cross; drawn when first asked for.
 Ref<Atlas> atlas();
 Node& node(Node& above, const std::string& name, Vec2 at, Vec2 size = {1, 1});
 Image& picture(Node& above, const std::string& name, std::string_view picture, Vec2 at, Vec2 size,
@@ -27,13 +26,10 @@ Image& picture(Node& above, const std::string& name, std::string_view picture, V
 Label& label(Node& above, const std::string& name, const std::string& text, Vec2 at, float size,
              Color color, Pivot pivot = Pivot::Center);
 
-float textWidth(const std::string& text, float size);
-Vec2 buttonSize(const std::string& caption, float textSize = textSize);
+Vec2 buttonSize(const std::string& caption);
 // Makes a plain node a button: a plate, a caption on it and a collider of that size.
-void makeButton(Node& node, const std::string& caption, Vec2 size, Color color = action);
+void makeButton(Node& node, const std::string& caption, Vec2 size);
 // Gives a node of the kit, or any node whose collider a picture fills, another size.
 void resize(Node& node, Vec2 size);
-// What it takes on a screen: its collider, else all that it shows.
-Vec2 sizeOf(const Node& node);
 
 }  // namespace kit

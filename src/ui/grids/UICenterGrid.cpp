@@ -1,7 +1,6 @@
 #include "ui/grids/UICenterGrid.h"
 
 #include "engine/object/Node.h"
-#include "engine/widgets/DerivedTemplate.h"
 #include "engine/widgets/Grid.h"
 #include "ui/grids/GridCells.h"
 
@@ -9,7 +8,6 @@ DESCRIBE(UICenterGrid, Component) {
   PARTS(arrangement, predefinedList, maxPerLine, cellWidth, cellHeight, repositionNow, sorted,
         hideInactive);
   FUNCTION(Reposition, void());
-  CLASS_MARK(HoldsCards{.centred = true});
 }
 
 void UICenterGrid::Reposition() {

@@ -1,14 +1,12 @@
 #include "ui/grids/UICircleGrid.h"
 
 #include "engine/object/Node.h"
-#include "engine/widgets/DerivedTemplate.h"
 #include "ui/grids/GridCells.h"
 
 DESCRIBE(UICircleGrid, Component) {
   PARTS(perRowInPage, perColInPage, preName, cellWidth, cellHeight, sorted, renamed, hideInactive,
         repositionNow, prefabGo);
   FUNCTIONS(Reposition);
-  CLASS_MARK(HoldsCards{});
 }
 
 // Column and row of a cell, clockwise from the top left corner.

@@ -1,7 +1,6 @@
 #include "ui/grids/UICustomGrid.h"
 
 #include "engine/object/Node.h"
-#include "engine/widgets/DerivedTemplate.h"
 #include "ui/grids/GridCells.h"
 
 namespace QuvUI {
@@ -10,7 +9,6 @@ DESCRIBE(UICustomGrid, Component) {
   PARTS(arrangement, gType, predefinedList, maxPerLine, cellWidth, cellHeight, repositionNow,
         sorted, hideInactive, autoGrid, freezePositon);
   FUNCTION(Reposition, void());
-  CLASS_MARK(HoldsCards{});
 }
 
 void UICustomGrid::Reposition() {

@@ -3,7 +3,6 @@
 #include "core/json/RuntimeJSON.h"
 #include "engine/object/Node.h"
 #include "engine/script/ScriptFunction.h"
-#include "engine/widgets/DerivedTemplate.h"
 #include "engine/widgets/ScrollPanel.h"
 #include "engine/widgets/Widget.h"
 #include "ui/lists/ScrollItem.h"
@@ -19,7 +18,6 @@ DESCRIBE(InfiniteScrollView, Component) {
   FUNCTION(LuaInitData, void(const std::string&, Node*, const ItemFunc&));
   FUNCTION(LuaInitData, void(const std::vector<Value>&, Node*, const ItemFunc&));
   FUNCTION(RemoveItem, void(const Value&));
-  CLASS_MARK(HoldsCards{.scrolls = true});
 }
 
 InfiniteScrollView* InfiniteScrollView::NewInstance(Node* object) {

@@ -1,14 +1,12 @@
 #include "unmade/ui/grids/UIPageGrid.h"
 
 #include "engine/object/Node.h"
-#include "engine/widgets/DerivedTemplate.h"
 #include "ui/grids/GridCells.h"
 
 DESCRIBE(UIPageGrid, Component) {
   PARTS(perRowInPage, perColInPage, preName, cellWidth, cellHeight, sorted, renamed, hideInactive,
         repositionNow);
   FUNCTIONS(Reposition);
-  CLASS_MARK(HoldsCards{});
 }
 
 void UIPageGrid::Reposition() {

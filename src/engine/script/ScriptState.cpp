@@ -1,7 +1,6 @@
 #include "engine/script/ScriptState.h"
 
 #include "engine/script/ScriptBinding.h"
-#include "engine/script/ScriptPatterns.h"
 
 namespace {
 
@@ -34,8 +33,6 @@ ScriptState::ScriptState(ScriptVm::Limits limits) : limits_(limits) {
         {LUA_STRLIBNAME, luaopen_string}, {LUA_MATHLIBNAME, luaopen_math},
         {LUA_UTF8LIBNAME, luaopen_utf8},  {LUA_COLIBNAME, luaopen_coroutine}};
     for (const auto& [name, open] : libraries) luaL_requiref(lua, name, open, 1);
-    lua_getglobal(lua, LUA_STRLIBNAME);
-    ScriptPatterns::install(lua);
     lua_settop(lua, 0);
     if (luaL_dostring(lua, restrictions)) lua_error(lua);
     ScriptBinding::install(lua);

@@ -40,8 +40,6 @@ class ScriptState : public std::enable_shared_from_this<ScriptState> {
     return made;
   }
   void release(int place, const void* identity);
-  // Counts work of the script that no instruction shows; false when it has had its share.
-  bool spend(std::int64_t steps) { return (instructions_ += steps) <= limits_.instructions; }
 
   // A function for scripts to call; what it throws becomes an error of the script.
   template <int (*function)(lua_State*)>

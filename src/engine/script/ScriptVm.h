@@ -1,7 +1,8 @@
 // The Lua virtual machine of the game's scripts. Scripts reach the described classes, fields,
 // functions and enumerations under the global table "game" and nothing else: no files, no system,
 // no binary chunks. What goes wrong in a script comes back as a value; it can neither stop the
-// game, nor run on without end, nor take all memory.
+// game, nor run on without end, nor take all memory. Only a search for a pattern that fits in too
+// many ways can hold the game up.
 #pragma once
 
 #include "engine/script/ScriptTable.h"

@@ -53,7 +53,7 @@ bool BaseEmail::CheckEmail(const std::string& email, const std::string& password
 }
 
 bool BaseEmail::IsValidEmail(const std::string& text) const {
-  return Regex(EPattern).matches(text) || Regex(PhonePattern).matches(text);
+  return matches(text, EPattern) || matches(text, PhonePattern);
 }
 
 std::shared_ptr<Form> BaseEmail::GetBaseForm(const std::string& email,

@@ -84,11 +84,11 @@ void PlayerBindingManager::onOpenRegister() {
 void PlayerBindingManager::onOpenEmail() { uiEmail->OnOpen(); }
 
 bool PlayerBindingManager::IsValidUser(const std::string& text) const {
-  return Regex(UPattern).matches(text);
+  return matches(text, UPattern);
 }
 
 bool PlayerBindingManager::IsValidEmailOrPhone(const std::string& text) const {
-  return Regex(EPattern).matches(text) || Regex(PhonePattern).matches(text);
+  return matches(text, EPattern) || matches(text, PhonePattern);
 }
 
 // Its buttons are off until the answer comes, or none will come.

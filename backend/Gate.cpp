@@ -1,9 +1,7 @@
 #include "backend/Gate.h"
 
-#include <arpa/inet.h>
 #include <httplib.h>
 #include <malloc.h>
-#include <poll.h>
 
 #include <ctime>
 #include <fstream>
@@ -16,136 +14,12 @@ namespace gate {
 
 namespace {
 
-constexpr std::size_t mostLinks = 300, longestHead = 64 << 10, longestBody = 2 << 20;
+constexpr std::size_t longestBody = 2 << 20;
 constexpr int deepest = 64, mostEntries = 500000;
 constexpr std::size_t longestLog = 1 << 20;  // what went wrong in a game; no other text is as long
 
-// A thread for each link that is open. Those that have ended leave theirs to the next.
-class Threads : public httplib::TaskQueue {
- public:
-  void enqueue(std::function<void()> task) override {
-    const std::lock_guard lock(mutex_);
-    tasks_.push_back(std::move(task));
-    if (tasks_.size() > idle_ && threads_.size() < mostLinks)
-      threads_.emplace_back([this] { work(); });
-    wake_.notify_one();
-  }
-  void shutdown() override {
-    {
-      const std::lock_guard lock(mutex_);
-      ended_ = true;
-    }
-    wake_.notify_all();
-    for (std::thread& thread : threads_) thread.join();
-  }
-
- private:
-  void work() {
-    std::unique_lock lock(mutex_);
-    while (true) {
-      ++idle_;
-      wake_.wait(lock, [this] { return ended_ || !tasks_.empty(); });
-      --idle_;
-      if (tasks_.empty()) return;
-      const std::function<void()> task = std::move(tasks_.front());
-      tasks_.pop_front();
-      lock.unlock();
-      task();
-      lock.lock();
-    }
-  }
-
-  std::mutex mutex_;
-  std::condition_variable wake_;
-  std::deque<std::function<void()>> tasks_;
-  std::vector<std::thread> threads_;
-  std::size_t idle_ = 0;
-  bool ended_ = false;
-};
-
-// Brings one request: its head, and then its body.
-class Link : public httplib::Stream {
- public:
-  explicit Link(int socket) : socket_(socket) {}
-
-  void expect(std::size_t body) { left_ = body; }  // once the head is here
-  void refuse() { isRefused_ = true; }
-  bool isRefused() const { return isRefused_; }
-
-  bool is_readable() const override { return taken_ < held_ || comes(POLLIN, toCome_); }
-  bool is_writable() const override { return comes(POLLOUT, toGo_); }
-  ssize_t read(char* to, std::size_t size) override {
-    if (taken_ == held_) {
-      if (!is_readable()) return -1;
-      const ssize_t count = recv(socket_, block_.data(), block_.size(), 0);
-      if (count <= 0) return count;
-      held_ = count;
-      taken_ = 0;
-    }
-    const std::size_t count = std::min(size, held_ - taken_);
-    if (count > left_) return -1;
-    std::copy_n(block_.begin() + taken_, count, to);
-    taken_ += count;
-    left_ -= count;
-    return static_cast<ssize_t>(count);
-  }
-  ssize_t write(const char* bytes, std::size_t size) override {
-    return is_writable() ? send(socket_, bytes, size, MSG_NOSIGNAL) : -1;
-  }
-  void get_remote_ip_and_port(std::string& ip, int& port) const override {
-    address(getpeername, ip, port);
-  }
-  void get_local_ip_and_port(std::string& ip, int& port) const override {
-    address(getsockname, ip, port);
-  }
-  socket_t socket() const override { return socket_; }
-
- private:
-  using Clock = std::chrono::steady_clock;
-
-  // All bytes together may be awaited for so long.
-  bool comes(short event, double& seconds) const {
-    const auto begun = Clock::now();
-    pollfd waiting{socket_, event, 0};
-    const bool is = seconds > 0 && poll(&waiting, 1, static_cast<int>(seconds * 1000)) > 0;
-    seconds -= std::chrono::duration<double>(Clock::now() - begun).count();
-    return is;
-  }
-  void address(decltype(getpeername)* end, std::string& ip, int& port) const {
-    sockaddr_in found{};
-    socklen_t size = sizeof(found);
-    if (end(socket_, reinterpret_cast<sockaddr*>(&found), &size) != 0) return;
-    ip = inet_ntoa(found.sin_addr);
-    port = ntohs(found.sin_port);
-  }
-
-  const int socket_;
-  mutable double toCome_ = 10, toGo_ = 60;  // seconds
-  std::array<char, 4096> block_;
-  std::size_t taken_ = 0, held_ = 0;  // of the block
-  std::size_t left_ = longestHead;    // that may still come
-  bool isRefused_ = false;
-};
-
-thread_local Link* link = nullptr;  // whose request this thread answers
-
-// The library itself would read heads without end, and wait for a slow one as long as it takes.
-class WebServer : public httplib::Server {
-  bool process_and_close_socket(socket_t socket) override {
-    bool goesOn = true;
-    for (std::size_t left = keep_alive_max_count_; goesOn && left > 0; --left) {
-      pollfd waiting{socket, POLLIN, 0};
-      if (poll(&waiting, 1, static_cast<int>(keep_alive_timeout_sec_ * 1000)) <= 0) break;
-      Link next(socket);
-      link = &next;
-      bool isLast = false;
-      goesOn = process_request(next, left == 1, isLast, nullptr) && !isLast && !next.isRefused();
-      link = nullptr;
-    }
-    shutdown(socket, SHUT_RDWR);
-    return close(socket) == 0;
-  }
-};
+// The ends of the link whose request this thread answers.
+thread_local int itsPort = 0, ownPort = 0;
 
 // Counted before anything is built of it.
 void needModestSize(std::string_view text) {
@@ -202,13 +76,17 @@ std::unique_ptr<httplib::Server> webServer() {
   // What large requests took is free again after them.
   mallopt(M_MMAP_THRESHOLD, 200 << 10);
   mallopt(M_ARENA_MAX, 4);
-  auto web = std::make_unique<WebServer>();
+  auto web = std::make_unique<httplib::Server>();
   web->set_payload_max_length(longestBody);
-  web->new_task_queue = [] { return new Threads; };
+  web->set_keep_alive_max_count(1);  // what a refused request still brings must not become the next
+  web->set_keep_alive_timeout(1);  // a link that asks nothing holds up the end no longer than this
+  web->new_task_queue = [] { return new httplib::ThreadPool(300); };
   return web;
 }
 
-static bool isOfGames(const httplib::Request& request) {
+bool lets(const httplib::Request& request) {
+  itsPort = request.remote_port;
+  ownPort = request.local_port;
   for (const char* const name : {"Origin", "Transfer-Encoding", "Content-Encoding", "Range"}) {
     if (request.has_header(name)) return false;
   }
@@ -264,23 +142,7 @@ int accountAt(int itsPort, int ownPort) {
   return -1;
 }
 
-bool lets(const httplib::Request& request) {
-  if (!isOfGames(request)) {
-    link->refuse();
-    return false;
-  }
-  link->expect(longestBody);
-  return true;
-}
-
-int asker() {
-  std::string ip;
-  int its = 0, own = 0;
-  if (!link) return -1;
-  link->get_remote_ip_and_port(ip, its);
-  link->get_local_ip_and_port(ip, own);
-  return accountAt(its, own);
-}
+int asker() { return accountAt(itsPort, ownPort); }
 
 double secondsOfWork() {
   timespec worked{};

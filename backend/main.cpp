@@ -99,8 +99,7 @@ void serveHealth(httplib::Server& web) {
 }
 
 void serve(httplib::Server& web, Server& server, Misbehaviour& misbehaviour) {
-  web.set_keep_alive_timeout(1);  // an idle link holds up the end no longer than this
-  web.set_tcp_nodelay(true);      // replies leave at once: a login asks for fifty tables
+  web.set_tcp_nodelay(true);  // replies leave at once: a login asks for fifty tables
   serveHealth(web);
   serveGateway(web, server);
   serveOperations(web, server);
@@ -115,7 +114,6 @@ void serve(httplib::Server& web, Server& server, Misbehaviour& misbehaviour) {
   web.set_pre_routing_handler([&](const httplib::Request& request, httplib::Response& reply) {
     if (!gate::lets(request)) {
       reply.status = 403;
-      reply.set_header("Connection", "close");
       return httplib::Server::HandlerResponse::Handled;
     }
     misbehaviour.begin(request.path);

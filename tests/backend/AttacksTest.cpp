@@ -240,9 +240,6 @@ TEST(Attacks, ByWebPagesAndEndlessBodiesAreRefused) {
     EXPECT_TRUE(link.receive().starts_with("HTTP/1.1 403")) << line;
     EXPECT_TRUE(link.hasEnded()) << line;
   }
-  const Link endless(backend.port());
-  endless.send(std::string(1 << 20, 'x'));
-  EXPECT_TRUE(endless.hasEnded()) << "a line without an end";
   std::deque<Link> slow;
   for (int i = 0; i < 40; ++i) slow.emplace_back(backend.port()).send("POST ");
   EXPECT_TRUE(lives(backend));

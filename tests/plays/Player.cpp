@@ -41,6 +41,7 @@ struct Memory {
   Player::Place place;
   Amounts amounts;  // when he was last asked what has changed
   std::vector<std::string> sent, errors;
+  std::string unheard;        // why the last click that came to nothing did
   bool losesAnswers = false;  // which the game logs as an error when he buys
   std::map<std::string, std::set<std::string>> seen;  // by the steps that noted it
 };
@@ -64,22 +65,25 @@ void home() {
   remember();
 }
 
-// "pfbIcon(Clone) #2" is the second of several with the same path.
-void clickOne(const std::string& name) {
+// Where a click reaches it, as soon as one does. "pfbIcon(Clone) #2" is the second of several with
+// the same path.
+Vec2 placeOf(const std::string& name) {
   const std::size_t sign = name.rfind(" #");
   int number = 0;
-  if (sign == std::string::npos || !text::parse(name.substr(sign + 2), number)) {
-    comes([&] { return Driver::sees(name); });
-    return Driver::click(name);
-  }
-  const std::string path = name.substr(0, sign);
+  const bool isNumbered = sign != std::string::npos && text::parse(name.substr(sign + 2), number);
+  const std::string path = isNumbered ? name.substr(0, sign) : name;
   comes([&] { return Driver::sees(path); });
+  if (!isNumbered) return Driver::placeOf(path);
   for (const Driver::Choice& choice : Driver::choices())
-    if (choice.path.ends_with(path) && --number == 0) {
-      comes([&] { return UiCamera::isMeant(choice.place); });
-      return Driver::click(choice.place);
-    }
+    if (choice.path.ends_with(path) && --number == 0) return choice.place;
   fail("there are fewer of them");
+}
+
+// Somebody who waits until it counts.
+void clickOne(const std::string& name) {
+  Vec2 place;
+  comes([&] { return UiCamera::isMeant(place = placeOf(name)); });
+  Driver::click(place);
 }
 
 void click(const std::string& names) {
@@ -89,9 +93,25 @@ void click(const std::string& names) {
   }
 }
 
+constexpr float clickTime = 2 / 30.0f;  // two frames
+
+// Somebody who knows his way: "250 Train > Legionary > X". What isn't heard fails the play.
+void pace(const std::string& words) {
+  const std::size_t space = words.find(' ');
+  const float pause = std::stof(words) / 1000 - clickTime;
+  for (const std::string& name : text::split(words.substr(space + 1), " > ")) {
+    const Vec2 place = placeOf(name);
+    memory.unheard.clear();
+    Driver::click(place);
+    if (!memory.unheard.empty()) fail(memory.unheard);
+    Driver::wait(pause);
+  }
+  Driver::wait(0.5f);
+}
+
 // "WHAT" twice, or one "X Y TIMES" after the other, five times a second.
 void fast(const std::string& what) {
-  constexpr float pause = 0.2f - 2 / 30.0f;  // a click takes two frames
+  constexpr float pause = 0.2f - clickTime;
   for (const std::string& part : text::split(what, " > ")) {
     std::istringstream read(part);
     float x = 0, y = 0;
@@ -459,6 +479,7 @@ const std::vector<Step> steps = {
      [](const auto& name) { NewPlayer::begin(name), remember(); }},
     {"select", "KIND [NUMBER]  a building: \"Barracks 2\"", select},
     {"click", "WHAT > WHAT ...  by text, name or path, as soon as possible; \"WHAT #2\"", click},
+    {"pace", "MS WHAT > WHAT ...  by somebody who knows his way, so many milliseconds apart", pace},
     {"fast", "WHAT  a double click; X Y TIMES > X Y TIMES ...  as many, five a second", fast},
     {"hold", "WHAT or X Y  for a second", hold},
     {"tap", "X Y  pixels from the bottom left", tap},
@@ -531,13 +552,14 @@ std::string outcome(const std::string& line) {
 
 void startGame(std::string name, Player::Place place) {
   Statics::reset();
-  memory = {name, place, {}, {}, {}, memory.losesAnswers, {}};
+  memory = {name, place, {}, {}, {}, {}, memory.losesAnswers, {}};
   Log::printing(std::getenv("LOUD") != nullptr);
   Log::entries() += {Owner::always(), [](const LogEntry& entry) {
                        if (entry.kind < LogKind::Error) return;
                        if (memory.losesAnswers && entry.message == "Create order failed!") return;
                        memory.errors.push_back(entry.message);
                      }};
+  UiCamera::unheard() += {Owner::always(), [](const auto& why) { memory.unheard = why; }};
   *ZVSnsEvent::sOnSentTrigger += {Owner::always(), [](const auto& request) {
                                     memory.sent.push_back(request->get("api_name").text());
                                   }};

@@ -5,6 +5,7 @@
 #include "core/logs/ZVMobileConsole.h"
 #include "core/logs/ZVRemoteConsole.h"
 #include "engine/store/Files.h"
+#include "engine/widgets/UiCamera.h"
 
 namespace ZVTools {
 
@@ -14,7 +15,7 @@ namespace {
 
 struct Switches {
   bool debug = false, saveLong = false;
-  bool hearing = false;  // the faults in the engine's log
+  bool hearing = false;  // the faults in the engine's log, and the clicks that nothing hears
   bool writing = false;  // a line of this log on its way there
 };
 Static<Switches> switches;
@@ -48,6 +49,7 @@ void ZVGdb::IsDebug(bool on) {
   switches->debug = on;
   if (on && !std::exchange(switches->hearing, true)) {
     Log::entries() += {Owner::always(), &hearFault};
+    UiCamera::unheard() += {Owner::always(), [](const std::string& why) { L(why); }};
   }
 }
 

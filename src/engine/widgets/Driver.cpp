@@ -73,16 +73,19 @@ Target look(const std::string& what) {
   Target target{nullptr, {}, "there is no such thing in the scene"};
   for (const BoxCollider* box : called(what)) {
     target = reach(*box);
-    if (target.obstacle.empty() && !UiCamera::isMeant(target.point))
-      target.obstacle = "it has only just come up under the pointer";
     if (target.obstacle.empty()) break;
   }
   return target;
 }
 
-Target need(const std::string& what, double longest = 10) {
+Target need(const std::string& what, double longest = 10, bool mustCount = true) {
   Target target;
-  const auto reached = [&] { return (target = look(what)).obstacle.empty(); };
+  const auto reached = [&] {
+    target = look(what);
+    if (target.obstacle.empty() && mustCount && !UiCamera::isMeant(target.point))
+      target.obstacle = "it has only just come up under the pointer";
+    return target.obstacle.empty();
+  };
   if (FrameLoop::runUntil(reached, longest)) return target;
   throw std::runtime_error(fmt::format("\"{}\" cannot be clicked: {}. What can be clicked:\n{}",
                                        what, target.obstacle, Driver::screen()));
@@ -138,7 +141,7 @@ Node* Driver::find(const std::string& what) {
   return target.obstacle.empty() ? target.node : nullptr;
 }
 
-Vec2 Driver::placeOf(const std::string& what) { return need(what).point; }
+Vec2 Driver::placeOf(const std::string& what) { return need(what, 10, false).point; }
 
 std::vector<Driver::Choice> Driver::choices() {
   std::vector<Choice> all;

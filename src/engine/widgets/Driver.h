@@ -4,7 +4,7 @@
 // Things are called by the text on them ("Attack"), by their name or by their path in the scene
 // ("BuildUI/TR/btnShop"). Each is awaited: a server may have to answer first, or a window to open.
 // What cannot be reached for 10 s, because it is missing, hidden, cut off or covered, raises an
-// error that says why.
+// error that says why. A click also waits until it counts.
 #pragma once
 
 class Node;

@@ -13,7 +13,7 @@ DESCRIBE(UiCamera, Component) {}
 
 namespace {
 
-constexpr float mouseThreshold = 4;    // pixels: moved farther, a press is no click
+constexpr float mouseThreshold = 10;   // pixels: moved farther, a press is no click
 constexpr float fingerThreshold = 20;  // UI units
 constexpr double doubleClickTime = 0.4;
 constexpr double sightTime = 0.25;    // nobody answers a question sooner
@@ -36,10 +36,10 @@ struct Hit {
 
 struct Press : UiTouch {
   Ref<Camera> camera;
-  bool onWidget = false;   // it began on one
-  bool onlyDrags = false;  // it began on the scene, which he did not mean to click
-  bool moved = false;      // past the threshold, if only once
-  bool isHeard = true;     // not where nothing takes clicks, such as on a cover
+  std::string unheard;    // why it is no click, and on what; none when it is
+  bool onWidget = false;  // it began on one
+  bool moved = false;     // past the threshold, if only once
+  bool isHeard = true;    // not where nothing takes clicks, such as on a cover
 };
 
 // Clicks at one place that follow each other faster than a double click.
@@ -58,6 +58,7 @@ struct Events {
   double questioned = 0;  // since then
   double pause = 0;       // since the last click
   Event<> clicks;
+  Event<const std::string&> unheard;
   Press* acting = nullptr;
   Ref<Camera> camera;
   Vec3 hit;
@@ -151,22 +152,29 @@ bool clicksOn(Vec2 place) {
   return events_->pause < (row.isOver ? readingTime : doubleClickTime) && isNear(place - row.place);
 }
 
-// Who clicks on means what was there when he began.
-bool isMeant(Vec2 place, const Node* hit) {
+// What speaks against a click there: who clicks on means what was there when he began.
+const char* objection(Vec2 place, const Node* hit) {
   const Events& events = *events_;
   const bool isNew = events.questioned < sightTime;
-  if (isNew && hit && events.question && hit->isBelow(events.question)) return false;
-  return !clicksOn(place) || (events.row.hit == nameOf(hit) && !events.row.isOver);
+  if (isNew && hit && events.question && hit->isBelow(events.question))
+    return "this question has only just come up";
+  if (!clicksOn(place)) return nullptr;
+  if (events.row.isOver) return "he has clicked on there since a question came up";
+  return events.row.hit == nameOf(hit) ? nullptr : "he has clicked there on something else before";
+}
+
+std::string refusal(const Node* hit, const char* why) {
+  return fmt::format("a click on {} isn't heard: {}", hit ? hit->path() : "the scene", why);
 }
 
 void begin(Press& press) {
   Events& events = *events_;
   const Hit hit = under(press.position);
-  const bool meant = isMeant(press.position, hit.node);
+  const char* const why = objection(press.position, hit.node);
   press.onWidget = hit.node;
-  press.onlyDrags = !hit.node && !meant;
+  if (why) press.unheard = refusal(hit.node, why);
   if (!clicksOn(press.position)) events.row = {nameOf(hit.node), press.position};
-  if (hit.node && !meant) return Input::takePress(press.id);
+  if (hit.node && why) return Input::takePress(press.id);
   press.pressed = hit.node;
   press.camera = hit.camera;
   if (UiCamera::selected() != hit.node) UiCamera::select(nullptr);
@@ -206,14 +214,16 @@ void release(Press& press, bool lost) {
   const Hit after = under(press.position);
   const bool stillOn = before.node == released || after.node == released;
   const Hit& below = before.node == released ? after : before;
-  const bool clicks = press.click == UiTouch::Click::Always ||
-                      (press.click == UiTouch::Click::ByMovement && !press.moved);
-  if (clicks && stillOn) {
-    click(released);
-  } else if (below.node && below.node != released) {
-    notice(below);
-    send(below.node, "OnDrop", instanceOf(released.get()));
-  }
+  const char* const why = press.click == UiTouch::Click::Never ? "its list was still moving"
+                          : press.click == UiTouch::Click::ByMovement && press.moved
+                              ? "the pointer has moved"
+                          : !stillOn ? "it has moved away"
+                                     : nullptr;
+  if (!why) return click(released);
+  press.unheard = refusal(released, why);
+  if (!below.node || below.node == released) return;
+  notice(below);
+  send(below.node, "OnDrop", instanceOf(released.get()));
 }
 
 // Following
@@ -273,12 +283,15 @@ void UiCamera::sendEvents() {
   // there.
   bool onWidget = false, sceneEnds = false;
   for (const Pointing& one : pointers) {
-    const bool widget = pressOf(one).onWidget || (pressOf(one).onlyDrags && one.ends);
+    const Press& press = pressOf(one);
+    // The scene can be dragged also where a click on it is not meant.
+    const bool widget = press.onWidget || (one.ends && !press.unheard.empty());
     onWidget |= widget;
     sceneEnds |= !widget && one.ends;
     if (!one.ends) continue;
-    const Press& press = pressOf(one);
-    events.pause = press.isHeard && isNear(press.total) ? 0 : readingTime;  // a drag is no click
+    const bool isClick = isNear(press.total);  // not a drag
+    events.pause = press.isHeard && isClick ? 0 : readingTime;
+    if (isClick && !press.unheard.empty()) events.unheard(press.unheard);
     std::erase_if(events.presses, [&](const auto& known) { return known->id == one.id; });
   }
   Input::overWidget(!sceneEnds && (onWidget || events.hovered));
@@ -289,7 +302,7 @@ Camera* UiCamera::currentCamera() { return events_->camera; }
 Vec3 UiCamera::lastHit() { return events_->hit; }
 Node* UiCamera::hovered() { return events_->hovered; }
 Node* UiCamera::at(Vec2 screen) { return under(screen).node; }
-bool UiCamera::isMeant(Vec2 screen) { return ::isMeant(screen, at(screen)); }
+bool UiCamera::isMeant(Vec2 screen) { return !objection(screen, at(screen)); }
 
 void UiCamera::asks(Node& question) {
   events_->question = &question;
@@ -299,6 +312,7 @@ void UiCamera::asks(Node& question) {
 
 Node* UiCamera::selected() { return events_->selected; }
 Event<>& UiCamera::clicks() { return events_->clicks; }
+Event<const std::string&>& UiCamera::unheard() { return events_->unheard; }
 
 void UiCamera::select(Node* node) {
   if (events_->selected == node) return;

@@ -26,7 +26,7 @@ class UiCamera : public Component {
   static Camera* currentCamera();  // the one that shows the pressed widget
   static Vec3 lastHit();           // in the world
   static Node* hovered();
-  static Node* at(Vec2 screen);  // whom a press there would reach; none where the scene is
+  static Node* at(Vec2 screen);      // whom a press there would reach; none where the scene is
   static bool isMeant(Vec2 screen);  // a press there would count by now
   // This question comes up now, or a window by itself: it takes no press that was on its way
   // before anybody could see it.
@@ -34,7 +34,8 @@ class UiCamera : public Component {
   // The widget clicked last, until something else is pressed.
   static Node* selected();
   static void select(Node* node);
-  static Event<>& clicks();  // those that a widget has heard
+  static Event<>& clicks();                     // those that a widget has heard
+  static Event<const std::string&>& unheard();  // and why others were not
   // Sends the events of this frame; the frame loop calls it after the input was read.
   static void sendEvents();
   DESCRIBED(UiCamera)

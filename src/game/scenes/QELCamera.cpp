@@ -14,6 +14,7 @@
 #include "engine/input/Input.h"
 #include "engine/object/Scene.h"
 #include "engine/time/Clock.h"
+#include "engine/widgets/UiCamera.h"
 #include "game/QELUtility.h"
 #include "game/effects_and_sound/QuvMusicManager.h"
 #include "game/player/Opponent.h"
@@ -205,19 +206,10 @@ void QELCamera::Press(MouseOrTouch& pointer) {
   mSceneManager->UpdateButtonDownPos(pointer.pressPos);
 }
 
-// Nobody means a place of a battlefield that he does not see yet, nor while he still clicks on.
-bool QELCamera::IsBattleUnseen() {
-  constexpr double pause = 0.5, longest = 1.5;
+// Nobody is put down where clouds still hide the battlefield.
+bool QELCamera::IsBattleUnseen() const {
   const Ref<CloudFadeUI> clouds = CloudFadeUI::instance();
-  const double now = Clock::realNow();
-  if (!ActiveScene<HighLimitSceneManger>()) return false;
-  if (clouds && clouds->IsPlaying()) {
-    mCoveredTap = mTapInVain = now;
-    return true;
-  }
-  if (now - mTapInVain > pause || now - mCoveredTap > longest) return false;
-  mTapInVain = now;
-  return true;
+  return ActiveScene<HighLimitSceneManger>() && clouds && clouds->IsPlaying();
 }
 
 void QELCamera::Hold(MouseOrTouch& pointer) {
@@ -257,7 +249,8 @@ void QELCamera::Release(MouseOrTouch& pointer) {
   if (std::exchange(pointer.dragIngoreOthers, false)) mIgnoreOtherWhenDrag = false;
   if (std::exchange(pointer.dragStarted, false)) {
     mSceneManager->OnRelease();
-  } else if (object && !Input::overWidget() && !IsBattleUnseen()) {
+  } else if (object && !Input::overWidget()) {
+    if (IsBattleUnseen()) return UiCamera::unheard()("clouds still hide the battlefield");
     mSceneManager->OnPress(object, hit ? mHit.point : pointer.pressPos);
   }
 }

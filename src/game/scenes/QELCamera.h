@@ -102,7 +102,7 @@ class QELCamera : public Component {
   void ProcessPointer(MouseOrTouch& pointer, bool pressed, bool pressing, bool unpressed);
   void Press(MouseOrTouch& pointer);
   void Hold(MouseOrTouch& pointer);
-  bool IsBattleUnseen();
+  bool IsBattleUnseen() const;
   void Drag(MouseOrTouch& pointer);
   void Release(MouseOrTouch& pointer);
   void DropPresses();
@@ -142,6 +142,5 @@ class QELCamera : public Component {
   Dictionary<int, std::shared_ptr<MouseOrTouch>> mTouches;            // by finger
   Vec3 mZoomStartPos, mZoomEndPos, mPreZoomStartPos, mPreZoomEndPos;  // of the two pinching fingers
   bool mIgnoreOtherWhenDrag = false;
-  double mCoveredTap = -10, mTapInVain = -10;  // real time of taps on a hidden battlefield
   DESCRIBED(QELCamera)
 };

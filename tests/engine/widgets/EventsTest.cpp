@@ -97,9 +97,9 @@ TEST_F(Events, PressDragReleaseThenDropOrClick) {
     Calls expected;
   } cases[] = {
       {{{0, 0}, {0, 0}}, {"a press", "a release", "a click"}},
-      {{{0, 0}, {3, 0}}, {"a press", "a drag 3,0", "a release", "a click"}},
-      {{{0, 0}, {5, 0}}, {"a press", "a drag 5,0", "a release"}},
-      {{{0, 0}, {9, 0}, {0, 0}}, {"a press", "a drag 9,0", "a drag -9,0", "a release"}},
+      {{{0, 0}, {9, 0}}, {"a press", "a drag 9,0", "a release", "a click"}},
+      {{{0, 0}, {11, 0}}, {"a press", "a drag 11,0", "a release"}},
+      {{{0, 0}, {11, 0}, {0, 0}}, {"a press", "a drag 11,0", "a drag -11,0", "a release"}},
       {{{0, 0}, {200, 0}}, {"a press", "a drag 200,0", "a release", "b gets a"}},
       {{{0, 0}, {0, 200}}, {"a press", "a drag 0,200", "a release"}},
       {{{0, 200}, {0, 0}}, {}},

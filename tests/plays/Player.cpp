@@ -341,7 +341,7 @@ void select(const std::string& building) {
   scene->CancelSelect();  // also what is just being placed
   scene->Selected(&all[number - 1]->node());
   scene->UpdateBuildingOperate();
-  Driver::wait(1.5f);  // its buttons fly in once those of the last one have flown out
+  Driver::wait(1);  // its buttons fly in once those of the last one have flown out
 }
 
 bool isShown(const Widget& one) {

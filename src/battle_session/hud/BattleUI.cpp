@@ -21,7 +21,6 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "engine/widgets/UiCamera.h"
 #include "game/AtHand.h"
 #include "game/QELUtility.h"
 #include "game/layouts/LevelSaveData.h"
@@ -226,8 +225,6 @@ void BattleUI::InitPetBattle(const std::string& enemyName) {
 }
 
 void BattleUI::ShowOpponent(const std::string& enemyName) {
-  // Who clicks on has not seen him, and does not pay for the next one.
-  if (m_FindNextButton) UiCamera::asks(*m_FindNextButton);
   const int exp = PlayerManager::instance()->Opponent->GetExp();
   write(m_EnemyLevel, QELUtility::PlayerExp2Level(exp));
   m_EnemyLevel->node().parent()->active(true);

@@ -42,21 +42,20 @@ struct Press : UiTouch {
   bool isHeard = true;    // not where nothing takes clicks, such as on a cover
 };
 
-// Clicks at one place that follow each other faster than a double click.
-struct Row {
-  std::string hit;  // by the first; none for the scene
+struct Click {
+  std::string hit;  // none for the scene
   Vec2 place;
-  bool isOver = false;  // he has been asked something else since
+  bool isAnswered = false;  // a question has come up since
 };
 
 struct Events {
   std::vector<std::unique_ptr<Press>> presses;
   Ref<Node> hovered, selected, clicked;
   double clickTime = 0;
-  Row row;
+  Click last;
   Ref<Node> question;     // that has come last
   double questioned = 0;  // since then
-  double pause = 0;       // since the last click
+  double pause = 0;       // since the last click ended
   Event<> clicks;
   Event<const std::string&> unheard;
   Press* acting = nullptr;
@@ -148,19 +147,21 @@ std::string nameOf(const Node* hit) {
 }
 
 bool clicksOn(Vec2 place) {
-  const Row& row = events_->row;
-  return events_->pause < (row.isOver ? readingTime : doubleClickTime) && isNear(place - row.place);
+  const Click& last = events_->last;
+  const double longest = last.isAnswered ? readingTime : doubleClickTime;
+  return events_->pause < longest && isNear(place - last.place);
 }
 
-// What speaks against a click there: who clicks on means what was there when he began.
+// What speaks against a click there: the second half of a double click is for what the first has
+// hit. Who clicks once more means what has come up there since, if it is no question.
 const char* objection(Vec2 place, const Node* hit) {
   const Events& events = *events_;
   const bool isNew = events.questioned < sightTime;
   if (isNew && hit && events.question && hit->isBelow(events.question))
     return "this question has only just come up";
   if (!clicksOn(place)) return nullptr;
-  if (events.row.isOver) return "he has clicked on there since a question came up";
-  return events.row.hit == nameOf(hit) ? nullptr : "he has clicked there on something else before";
+  if (events.last.isAnswered) return "he has clicked on there since a question came up";
+  return events.last.hit == nameOf(hit) ? nullptr : "it has come up under a double click";
 }
 
 std::string refusal(const Node* hit, const char* why) {
@@ -173,7 +174,8 @@ void begin(Press& press) {
   const char* const why = objection(press.position, hit.node);
   press.onWidget = hit.node;
   if (why) press.unheard = refusal(hit.node, why);
-  if (!clicksOn(press.position)) events.row = {nameOf(hit.node), press.position};
+  const bool answered = clicksOn(press.position) && events.last.isAnswered;
+  events.last = {nameOf(hit.node), press.position, answered};
   if (hit.node && why) return Input::takePress(press.id);
   press.pressed = hit.node;
   press.camera = hit.camera;
@@ -307,7 +309,7 @@ bool UiCamera::isMeant(Vec2 screen) { return !objection(screen, at(screen)); }
 void UiCamera::asks(Node& question) {
   events_->question = &question;
   events_->questioned = 0;
-  events_->row.isOver = true;
+  events_->last.isAnswered = true;
 }
 
 Node* UiCamera::selected() { return events_->selected; }

@@ -6,8 +6,8 @@
 // OnDrag(Vec2 pixels), then at the release OnPress(false) and either OnDrop(Node*), to the widget
 // below, or OnClick and OnDoubleClick; OnHover(bool), OnScroll(float) and OnSelect(bool).
 //
-// Clicks at one place that follow each other faster than a double click are all for what the first
-// has hit: what has come up there since hears none of them.
+// A double click is for what its first half has hit: what has come up there since hears the next
+// one. A question that comes up hears none while somebody clicks on there.
 #pragma once
 
 #include "engine/camera/Camera.h"

@@ -249,7 +249,9 @@ TEST_F(Events, TheFrontmostTakesTheTouch) {
 }
 
 // Nobody answers within a double click to what has only just come up under his pointer.
-TEST_F(Events, FastClicksAreForWhatTheFirstHasHit) {
+TEST_F(Events, ADoubleClickIsForWhatItsFirstHalfHasHit) {
+  std::string unheard;
+  UiCamera::unheard() += {root, [&](const std::string& why) { unheard = why; }};
   const auto hit = [&](Vec2 place) {
     mouse(place, true);
     mouse(place, false);
@@ -263,11 +265,12 @@ TEST_F(Events, FastClicksAreForWhatTheFirstHasHit) {
   Ref<Node> above = box("above", {0, 0});
   Witness::reactions["above click"] = [&] { above->destroy(); };
   EXPECT_EQ(hit({0, 0}), "above press");
-  for (int i = 0; i < 9; ++i) EXPECT_EQ(hit({5, 5}), "");
+  EXPECT_EQ(hit({5, 5}), "");
+  EXPECT_EQ(unheard, "a click on UI/behind isn't heard: it has come up under a double click");
+  EXPECT_EQ(hit({5, 5}), "behind press") << "he clicks on";
   // What he knows he can click as fast as he likes.
   for (int i = 0; i < 9; ++i)
     EXPECT_EQ(hit({200, i % 3 > 0 ? 100.0f : 0}), i % 3 > 0 ? "other press" : "known press");
-  EXPECT_EQ(hit({5, 5}), "behind press");
 
   // Nor does he click the scene, which he can drag.
   above = box("above", {-200, 0});

@@ -153,7 +153,10 @@ void NewChatManagerV2::OnClickSendMessage() {
   askBackend(this, request, [](const auto& /*the line comes back over the link*/) {});
 }
 
+// Also by Enter, which does no more than the button.
 void NewChatManagerV2::OnUseWorldHorn() {
+  auto* const touch = WInputPanelObject->find<BoxCollider>("Talk/btnSend");
+  if (touch && !touch->enabled()) return;
   if (player().GetTownCenterLevel() < townLevel) {
     showTip(text::format(LangMappingKeys::SCM_ChatTownLvLimit(), {townLevel}));
     return;
@@ -170,9 +173,7 @@ void NewChatManagerV2::OnUseWorldHorn() {
   } else {
     SendHornManager::instance()->SendHornUseFree(line);
   }
-  // Until the answer is there.
-  if (auto* const touch = WInputPanelObject->find<BoxCollider>("Talk/btnSend"))
-    touch->enabled(false);
+  if (touch) touch->enabled(false);  // until the answer is there
 }
 
 void NewChatManagerV2::OnUseAskHorn() {

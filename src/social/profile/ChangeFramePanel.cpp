@@ -42,6 +42,7 @@ void ChangeFramePanel::SetFrame(const Owned& unlockLst) {
   UpdateFrameList(unlockLst);
   createFrameList(true);
   if (!listLockFrames.empty()) createFrameList(false);
+  if (auto* const list = pfbFrame->node().parent()->get<ScrollPanel>()) list->reset();
 }
 
 void ChangeFramePanel::SetFrame() {
@@ -80,9 +81,7 @@ void ChangeFramePanel::createFrameList(bool isUnlcok) {
   heading->InitTitle(LangMappingKeys::GetString(isUnlcok ? "PA_FRAME_UNLOCK" : "PA_FRAME_LOCK"));
   place(*heading);
   auto& rows = isUnlcok ? listUnlockFrames : listLockFrames;
-  ScrollPanel* const scroll = pfbFrame->node().parent()->get<ScrollPanel>();
   for (const Ref<PlayerAvatarFrame>& row : rows) {
-    if (scroll) row->add<DragForwarder>()->target = scroll;
     row->SetUnlock(isUnlcok);
     place(*row);
   }

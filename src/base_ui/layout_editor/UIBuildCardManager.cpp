@@ -47,6 +47,7 @@ void UIBuildCardManager::Open() {
   *live<UIBuildCardManager> = QuvUIUtility::CreateInstance(
       PrefabAssets::Instance()->pfbUIBuildCardManager.get(), screenLayer());
   (*live<UIBuildCardManager>)->node().active(true);
+  (*live<UIBuildCardManager>)->node().siblingIndex(0);  // windows open over it
   (*live<UIBuildCardManager>)->Init();
 }
 

@@ -19,6 +19,7 @@ Ref<UIChampionshipBattleView> UIChampionshipBattleView::Open(
   if (!ChampionshipManager::Current()->HasBattleViewUi()) return *live<UIChampionshipBattleView>;
   const auto view = openScreen<UIChampionshipBattleView>(ChampionshipManager::AB_Res, UIResName);
   view->node().active(true);
+  view->node().siblingIndex(0);  // windows open over it
   view->mPlayer = player;
   return view;
 }

@@ -603,6 +603,7 @@ Player::Player(const std::string& name, const Place& place) {
   process_ = fork();
   if (process_ == 0) {
     close(ends[0]);
+    close(STDIN_FILENO);  // else "walk" reads its steps again when the game ends
     prctl(PR_SET_PDEATHSIG, SIGKILL);
     startGame(name, place);
     answerSteps(ends[1]);

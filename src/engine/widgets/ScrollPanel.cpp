@@ -143,7 +143,7 @@ void ScrollPanel::press(bool down) {
     // Who stops what glides by has not chosen what is under his finger then.
     const Vec3 left =
         node().toWorld().inverse().direction(spring::glide(momentum_, glideStrength, 1000));
-    if (touch && left.length() + outside().length() > aimable) touch->click = UiTouch::Click::Never;
+    if (touch && left.length() + outside().length() > aimable) touch->canClick = false;
     momentum_ = {};
     scroll_ = 0;
     stopSpring(node());
@@ -155,8 +155,6 @@ void ScrollPanel::press(bool down) {
 
 void ScrollPanel::drag(Vec2 pixels) {
   if (!running() || !pressed_ || otherFinger()) return;
-  UiTouch* const touch = UiCamera::currentTouch();
-  if (touch && touch->click == UiTouch::Click::Always) touch->click = UiTouch::Click::ByMovement;
   // The content sets out from where the finger is when the drag begins, without a jump.
   if (!std::exchange(dragged_, true) || showsAll()) return;
 

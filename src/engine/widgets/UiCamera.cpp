@@ -36,16 +36,17 @@ struct Hit {
 
 struct Press : UiTouch {
   Ref<Camera> camera;
-  std::string unheard;    // why it is no click, and on what; none when it is
-  bool onWidget = false;  // it began on one
-  bool moved = false;     // past the threshold, if only once
-  bool isHeard = true;    // not where nothing takes clicks, such as on a cover
+  std::string unheard;       // why it is no click, and on what; none when it is
+  bool onWidget = false;     // it began on one
+  bool moved = false;        // past the threshold, if only once
+  bool isDragged = false;    // and the widget has heard of it
+  bool mayBeDouble = false;  // the next click there can be its second half
 };
 
 struct Click {
   std::string hit;  // none for the scene
   Vec2 place;
-  bool isAnswered = false;  // a question has come up since
+  bool isAsked = false;  // a question has come up over it since
 };
 
 struct Events {
@@ -148,19 +149,19 @@ std::string nameOf(const Node* hit) {
 
 bool clicksOn(Vec2 place) {
   const Click& last = events_->last;
-  const double longest = last.isAnswered ? readingTime : doubleClickTime;
+  const double longest = last.isAsked ? readingTime : doubleClickTime;
   return events_->pause < longest && isNear(place - last.place);
 }
 
 // What speaks against a click there: the second half of a double click is for what the first has
-// hit. Who clicks once more means what has come up there since, if it is no question.
+// hit. Who clicks once more means what he sees, if it is no question.
 const char* objection(Vec2 place, const Node* hit) {
   const Events& events = *events_;
   const bool isNew = events.questioned < sightTime;
   if (isNew && hit && events.question && hit->isBelow(events.question))
     return "this question has only just come up";
   if (!clicksOn(place)) return nullptr;
-  if (events.last.isAnswered) return "he has clicked on there since a question came up";
+  if (events.last.isAsked) return "he has clicked on there since a question came up";
   return events.last.hit == nameOf(hit) ? nullptr : "it has come up under a double click";
 }
 
@@ -174,14 +175,15 @@ void begin(Press& press) {
   const char* const why = objection(press.position, hit.node);
   press.onWidget = hit.node;
   if (why) press.unheard = refusal(hit.node, why);
-  const bool answered = clicksOn(press.position) && events.last.isAnswered;
-  events.last = {nameOf(hit.node), press.position, answered};
+  const bool isAsked = clicksOn(press.position) && events.last.isAsked;
+  events.last = {nameOf(hit.node), press.position, isAsked};
+  press.mayBeDouble = why ? isAsked : !hit.node;
   if (hit.node && why) return Input::takePress(press.id);
   press.pressed = hit.node;
   press.camera = hit.camera;
   if (UiCamera::selected() != hit.node) UiCamera::select(nullptr);
   notice(hit);
-  press.isHeard = !hit.node || hit.node->send("OnPress", true);
+  send(hit.node, "OnPress", true);
 }
 
 void drag(Press& press) {
@@ -189,7 +191,7 @@ void drag(Press& press) {
                               ? mouseThreshold
                               : fingerThreshold / UiRoot::unitsPerPixel(*press.pressed);
   press.moved |= press.total.length() > threshold;
-  send(press.pressed, "OnDrag", Value::from(press.movement));
+  press.isDragged |= press.pressed->send("OnDrag", Value::from(press.movement));
 }
 
 void click(const Ref<Node>& node) {
@@ -200,7 +202,7 @@ void click(const Ref<Node>& node) {
   events.clickTime = now;
   UiCamera::select(node);
   if (node && node->send("OnClick")) {
-    events.acting->isHeard = true;
+    events.acting->mayBeDouble = true;
     events.clicks();
   }
   if (second) send(node, "OnDoubleClick");
@@ -214,13 +216,12 @@ void release(Press& press, bool lost) {
   send(released, "OnPress", false);
   if (lost || !released || !released->activeInScene()) return;
   const Hit after = under(press.position);
-  const bool stillOn = before.node == released || after.node == released;
   const Hit& below = before.node == released ? after : before;
-  const char* const why = press.click == UiTouch::Click::Never ? "its list was still moving"
-                          : press.click == UiTouch::Click::ByMovement && press.moved
-                              ? "the pointer has moved"
-                          : !stillOn ? "it has moved away"
-                                     : nullptr;
+  // Who clicks fast may still move. What moves away by itself was meant where it was pressed.
+  const bool isOn = before.node == released || after.node == released;
+  const char* const why = !press.canClick                             ? "its list was still moving"
+                          : press.moved && (press.isDragged || !isOn) ? "the pointer has moved"
+                                                                      : nullptr;
   if (!why) return click(released);
   press.unheard = refusal(released, why);
   if (!below.node || below.node == released) return;
@@ -292,7 +293,7 @@ void UiCamera::sendEvents() {
     sceneEnds |= !widget && one.ends;
     if (!one.ends) continue;
     const bool isClick = isNear(press.total);  // not a drag
-    events.pause = press.isHeard && isClick ? 0 : readingTime;
+    events.pause = press.mayBeDouble && isClick ? 0 : readingTime;
     if (isClick && !press.unheard.empty()) events.unheard(press.unheard);
     std::erase_if(events.presses, [&](const auto& known) { return known->id == one.id; });
   }
@@ -309,7 +310,8 @@ bool UiCamera::isMeant(Vec2 screen) { return !objection(screen, at(screen)); }
 void UiCamera::asks(Node& question) {
   events_->question = &question;
   events_->questioned = 0;
-  events_->last.isAnswered = true;
+  // Who answers one after the other reads them.
+  events_->last.isAsked = !events_->selected || !events_->selected->isBelow(&question);
 }
 
 Node* UiCamera::selected() { return events_->selected; }

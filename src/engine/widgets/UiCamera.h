@@ -17,7 +17,7 @@ struct UiTouch {
   int id = mouse;                  // the finger
   Vec2 position, movement, total;  // pixels; total since the press
   Ref<Node> pressed;               // keeps the touch while it is active in the scene
-  enum class Click { ByMovement, Always, Never } click = Click::ByMovement;
+  bool canClick = true;            // not what still glides by when it is pressed
 };
 
 class UiCamera : public Component {

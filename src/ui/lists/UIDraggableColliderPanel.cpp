@@ -167,7 +167,6 @@ void UIDraggableColliderPanel::TurnPage() {
 void UIDraggableColliderPanel::Drag() {
   UiTouch* const touch = UiCamera::currentTouch();
   if (!running() || !mShouldMove || !touch || mDragID != touch->id) return;
-  touch->click = UiTouch::Click::ByMovement;
   if (smoothDragStart && !std::exchange(mDragStarted, true)) mDragStartOffset = touch->total;
   const Ray ray = UiCamera::currentCamera()->ray(touch->position - mDragStartOffset);
   float along = 0;

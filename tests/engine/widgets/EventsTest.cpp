@@ -39,6 +39,13 @@ DESCRIBE(Witness, Component) {
   HANDLERS(OnPress, OnDrag, OnDrop, OnClick, OnDoubleClick, OnHover, OnScroll, OnSelect);
 }
 
+struct Clicked : Component {
+  static inline int times;
+  void OnClick() { ++times; }
+  DESCRIBED(Clicked)
+};
+DESCRIBE(Clicked, Component) { HANDLERS(OnClick); }
+
 struct Picture : Widget {
   void draw(Canvas& /*canvas*/, const Camera& /*camera*/) override {}
   DESCRIBED(Picture)
@@ -248,6 +255,25 @@ TEST_F(Events, TheFrontmostTakesTheTouch) {
   EXPECT_EQ(front(), "button press");
 }
 
+// Who clicks fast still moves the mouse, and what he clicks may glide.
+TEST_F(Events, AClickCountsWhereItBegan) {
+  Node* const button = Node::create("button", root);
+  button->add<BoxCollider>()->size = {100, 100, 1};
+  button->add<Clicked>();
+  const auto clicks = [&](Vec2 up, Vec2 away) {
+    Clicked::times = 0;
+    button->localPosition({});
+    mouse({0, 0}, true);
+    button->localPosition({away.x, away.y});
+    mouse(up, false);
+    FrameLoop::run(1);
+    return Clicked::times;
+  };
+  EXPECT_EQ(clicks({40, 0}, {}), 1);
+  EXPECT_EQ(clicks({0, 0}, {0, 90}), 1);
+  EXPECT_EQ(clicks({90, 0}, {}), 0);
+}
+
 // Nobody answers within a double click to what has only just come up under his pointer.
 TEST_F(Events, ADoubleClickIsForWhatItsFirstHalfHasHit) {
   std::string unheard;
@@ -306,8 +332,18 @@ TEST_F(Events, AQuestionTakesNoPressBeforeItCanBeSeen) {
   EXPECT_EQ(hit({50, 0}, 0), "");
   EXPECT_EQ(hit({0, 0}, 0.1), "question press") << "he may click on";
   UiCamera::asks(*question);
-  EXPECT_EQ(hit({0, 0}, 0.5), "") << "twice a second he has not read another one either";
-  EXPECT_EQ(hit({0, 0}, 0.7), "question press");
+  EXPECT_EQ(hit({0, 0}, 0.3), "question press") << "he answers one after the other";
+  const auto clickOn = [&](double pause) {
+    question->active(false);
+    EXPECT_EQ(hit({-50, 0}, 1), "below press");
+    question->active(true);
+    UiCamera::asks(*question);
+    for (int i = 0; i < 5; ++i) EXPECT_EQ(hit({-50, 0}, pause), "");
+  };
+  box("below", {-50, 0, 5});
+  clickOn(0.2);
+  clickOn(0.5);
+  EXPECT_EQ(hit({-50, 0}, 0.7), "question press");
 }
 
 TEST_F(Events, PanelsCutTouchesOff) {

@@ -113,8 +113,11 @@ TEST_F(Pets, BecomeAsStrongAsTheirPagesPromise) {
   }
   for (const auto& pet : pets()) {
     for (int star = 0; star < 5; ++star) {
-      EXPECT_LT(strengthAt(pet, {30, star}).hitPoints, strengthAt(pet, {30, star + 1}).hitPoints)
+      const Strength before = strengthAt(pet, {30, star});
+      const int highest = pet->MaxLevel();
+      EXPECT_LT(before.hitPoints, strengthAt(pet, {30, star + 1}).hitPoints)
           << pet->Cnf()->name << " gets star " << star + 1;
+      EXPECT_LT(highest, pet->MaxLevel()) << pet->Cnf()->name << " can grow higher";
     }
   }
   for (const auto& [step, promised] : awakened) {

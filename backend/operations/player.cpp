@@ -387,6 +387,9 @@ static json loginBatch(Call& call) {
               [&] { breakOffRaid(call.server, call.player()); });
   settleEndings(call);
   countWhatIsDue(call.player());
+  settleApart("the honors of player " + call.playerId(), [&] {  // also when he never looks at them
+    for (const char* const kind : {"avatars", "frames", "titles"}) owned(call, kind);
+  });
   giveBackChallenge(call);  // the game may have ended just after it was paid
   json reply = json::object();
   reply["getRoleVar"] =

@@ -42,10 +42,15 @@ TEST(Days, TheChampionHasHisTitleAndPrizesWithoutAsking) {
                                         {"saveBattleLog", log}});
     backend.moveClock(restOfRound);
   }
-  const Value titles = game.call("api.getAvatarTitleList", {}).get("avatar_title_list");
-  EXPECT_EQ(titles.list()->back().map()->get("title"), Value("Gladiator"));
   constexpr int welcome = 20;
   EXPECT_EQ(gemsInMails(game, 1), welcome + 10 + 20 + 40 + 80 + 200);
+  game.call("api.loginCmdCalls", {{"getRoleVar", ValueMap{{"var_name", "gem"}}}});
+  for (int season = 0; season < 2; ++season) {  // others win these
+    backend.moveClock(3 * 3600);
+    game.call("championship.getPlayerScoreBoard", {{"season", season}});
+  }
+  const Value titles = game.call("api.getAvatarTitleList", {}).get("avatar_title_list");
+  EXPECT_EQ(titles.list()->back().map()->get("title"), Value("Gladiator"));
 }
 
 TEST(Days, TheWheelGivesThePrizesThatItShows) {

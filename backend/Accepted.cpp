@@ -77,7 +77,7 @@ const Thing spell = {
 
 const Thing troops = {
     {"avatar_id", number(), needed},
-    {"level", number(), needed},
+    {"level", number(0, 100), needed},
     {"num", number(0, mostTroops), needed},
 };
 

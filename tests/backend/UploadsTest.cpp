@@ -109,8 +109,10 @@ TEST_F(Week, AttacksTakeOnlyWhatAFightCanTake) {
   mine["last_clear_time"] = now();
   const ValueMap hurt{
       {"hero_id", int(HID_Mercenary)}, {"hp", 0}, {"recover_start_time", now() + 86400}};
+  const ValueMap soldier{{"avatar_id", 202}, {"level", INT_MAX}, {"num", 1}};
   const ValueMap upload{
-      {"saveBattleResult", ValueMap{{"loot_gold", 0}, {"loot_oil", 0}}},
+      {"saveBattleResult",
+       ValueMap{{"loot_gold", 0}, {"loot_oil", 0}, {"attack_spend", ValueList{soldier}}}},
       {"setRoleVar", ValueMap{{"hero_list", ValueList{hurt}}}},
       {"setAndDeleteBuildDatas", ValueMap{{"build_list", ValueList{mine}}}},
       {"tombstone", ValueMap{{"dead_army", ValueList{}}, {"x", ValueList(2000, 0)}}}};
@@ -135,6 +137,11 @@ TEST_F(Week, AttacksTakeOnlyWhatAFightCanTake) {
   EXPECT_GT(numberIn(*attacks.list()->front().map(), "timestamp"),
             numberIn(*attacks.list()->back().map(), "timestamp"))
       << "the last ones first: the window shows a few";
+  const Value id = bob.ask("battle.getBattleIds").get("ids").list()->front().map()->get("id");
+  const ValueMap battles =
+      *bob.ask("battle.getBattleResult", {{"battle_ids", ValueList{id}}}).get("data").map();
+  const Value sent = battles.get(id.text()).map()->get("attack_spend");
+  EXPECT_LE(numberIn(*sent.list()->front().map(), "level"), 100) << "the game draws as many stars";
 }
 
 TEST_F(Week, OfPetsThatAllWaitTheFirstOnesFight) {

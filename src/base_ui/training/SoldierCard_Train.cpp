@@ -81,7 +81,7 @@ void SoldierCard_Train::OnDrag(Vec2 /*pixels*/) {
 void SoldierCard_Train::SetSoldierStars(Node* star, std::vector<Ref<Node>>& stars, int level) {
   if (!star) return;
   star->active(false);
-  const std::size_t wanted = std::max(level, 0);
+  const std::size_t wanted = std::clamp(level, 0, 20);  // troops have fewer, whatever is told
   for (std::size_t i = 0; i < stars.size(); ++i) stars[i]->active(i < wanted);
   if (stars.size() >= wanted) return;
   while (stars.size() < wanted) {

@@ -7,5 +7,5 @@
 // championship has its own, "champion_attack" and "champion_defence": they begin as those of duels.
 json petSide(Call& call, const std::string& id, const char* fightsWith);
 void keepLineUp(Call& call, const char* fightsWith, const json& told);
-void payDuelists(Call& call);                     // once a week: coins for the caller's rank
-void breakOffRaid(Server& server, json& player);  // what it has brought comes by mail
+void payDuelists(Call& call);                 // once a week: coins for the caller's rank
+void breakOffRaid(Call& call, json& player);  // what it has brought comes by mail

@@ -186,6 +186,7 @@ void Season::sendPrizes() {
     sendMail(call_.player(), "{0}: you have won round {1}.",
              {{"gem", plan_["prizes"][round - FirstRound]}},
              json::array({plan_["title"], round - FirstRound + 1}));
+    announceMail(call_, call_.player());
   }
 }
 

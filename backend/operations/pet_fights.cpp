@@ -426,7 +426,7 @@ json enterRaid(Call& call) {
   const std::string alliance = ready.empty() ? ownAlliance(call) : ready;
   openRaid(call, alliance);
   call.player().erase("ready_for");
-  breakOffRaid(call.server, call.player());  // his game may have failed to tell the end
+  breakOffRaid(call, call.player());  // his game may have failed to tell the end
   countOne(call, call.player(), Count::Raids);
   const json raid = raidOf(call, alliance);
   allianceRecord(call, alliance)["raid"] = raid;
@@ -599,12 +599,13 @@ void keepLineUp(Call& call, const char* fightsWith, const json& told) {
   fightsOf(call, call.player())[fightsWith] = places;
 }
 
-void breakOffRaid(Server& server, json& player) {
+void breakOffRaid(Call& call, json& player) {
   if (!player.contains("raid")) return;
-  const json won = wonBy(server, player["raid"]);
+  const json won = wonBy(call.server, player["raid"]);
   player.erase("raid");
-  if (!won.empty())
-    sendMail(player, "What your pets won in the raid that broke off.", {{"items", won}});
+  if (won.empty()) return;
+  sendMail(player, "What your pets won in the raid that broke off.", {{"items", won}});
+  announceMail(call, player);
 }
 
 void settleRaids(Call& call) {
@@ -614,7 +615,7 @@ void settleRaids(Call& call) {
       if (!call.server.players.look(id)->contains("raid")) return;
       json& player = *call.server.players.find(id);
       if (player.contains("raid") && player["raid"].value("heard", 0) + silent < seconds())
-        breakOffRaid(call.server, player);
+        breakOffRaid(call, player);
     });
   }
 }

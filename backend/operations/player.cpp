@@ -384,7 +384,7 @@ static json loginBatch(Call& call) {
       {"tutorial_data", "tut.gettutorialdata"},
   };
   settleApart("the raid of player " + call.playerId(),  // no game goes on with it
-              [&] { breakOffRaid(call.server, call.player()); });
+              [&] { breakOffRaid(call, call.player()); });
   settleEndings(call);
   countWhatIsDue(call.player());
   settleApart("the honors of player " + call.playerId(), [&] {  // also when he never looks at them

@@ -67,10 +67,12 @@ void settleWeek(Call& call) {
       json& paid = member.player()["week_paid"];
       if (!paid.is_number() || paid >= thisWeek()) return;
       paid = thisWeek();
+      const std::size_t before = member.player()["mails"].size();
       payRank(member, ranks["players"], players, "You are number {0} of all players.");
       payRank(member, ranks["leaders"], leaders, "You are number {0} of all leaders.");
       payAlliance(member, alliances);
       payDuelists(member);
+      if (member.player()["mails"].size() > before) announceMail(member, member.player());
     });
   }
 }

@@ -127,7 +127,12 @@ static const OnCommand<Scmd11151> Scmd11151Handler([](const auto& told) {
   const auto player = knownPlayer();
   if (!player || told->e_op_type != donated || told->h_op_id != player->GUID) return;
   ++player->GuildInfo->EmpireChallengeDonateCount;
-  closeMemberPages();
+  const QuvGameManager* const game = QuvGameManager::instance();
+  if (told->c0_player_id == player->GUID) {
+    closeMemberPages();
+  } else if (game && game->empireAndRankUI) {  // who has not paid himself goes on with what he does
+    game->empireAndRankUI->ChallengesRefreshed();
+  }
   const std::string text = LangMappingKeys::IET_EMPIRECHALL_DONATEREP();
   showTip("[BBAE09]" + told->i_op_name + "\n" + text, 5);
 });

@@ -61,14 +61,35 @@ json signedBy(Call& call, const std::string& speaker, int kind, const json& body
           {"message_body", body}};
 }
 
+// What the game says for a player, and his title, are in the language of whoever reads it.
+json readBy(const Server& server, const json& reader, json line) {
+  if (line["type"] == int(Help)) {
+    json& message = line["message_body"]["message"];
+    message = textFor(server, reader, message);
+  }
+  if (!line.contains("player_info")) return line;  // of troops for the war
+  json& speaker = line["player_info"];
+  if (const json* const known = server.players.look(speaker["uid"])) {
+    const int title = known->value("profile", json::object()).value("avatar_title", 0);
+    speaker["avatar_title"] = titleFor(server, reader, title);
+  }
+  return line;
+}
+
 }  // namespace
 
 void chat::push(Call& call, const std::string& channel, const json& line) {
-  const Frame command = Frame(30010).small(line["type"]).text(line.dump());
-  if (channel == world || channel == recruiting) return call.server.push(command, "");
-  const std::optional<Frame> told = isOlder(call.server) ? olderCommand(call, line) : command;
+  const auto command = [&](const json& told) {
+    return Frame(30010).small(told["type"]).text(told.dump());
+  };
+  if (channel == world || channel == recruiting) return call.server.push(command(line), "");
+  const bool older = isOlder(call.server);
   for (const std::string& id : call.server.players.ids()) {
-    if (told && allianceIdOf(*call.server.players.look(id)) == channel) call.server.push(*told, id);
+    const json& reader = *call.server.players.look(id);
+    if (allianceIdOf(reader) != channel) continue;
+    const std::optional<Frame> told =
+        older ? olderCommand(call, line) : command(readBy(call.server, reader, line));
+    if (told) call.server.push(*told, id);
   }
 }
 
@@ -125,6 +146,7 @@ json chat::heardBy(Call& call, const std::string& player) {
     return body["current"] >= body["max"] ||
            std::ranges::find(helpers, json(player)) != helpers.end();
   });
+  for (json& line : lines) line = readBy(call.server, *call.server.players.look(player), line);
   return lines;
 }
 
@@ -365,7 +387,7 @@ json askForHelp(Call& call) {
                              {{"current", 0},
                               {"max", help["most"]},
                               {"build_id", call.number("build_id")},
-                              {"message", textFor(call.server, call.player(), help["message"])}});
+                              {"message", help["message"]}});
   json& line = chat::lineOf(call, alliance, Help, id);
   const json& body = line["message_body"];
   for (std::size_t i = computersIn(call, alliance).size(); i > 0; --i) {

@@ -219,11 +219,8 @@ void release(Press& press, bool lost) {
   const Hit& below = before.node == released ? after : before;
   // Who clicks fast may still move. What moves away by itself was meant where it was pressed.
   const bool isOn = before.node == released || after.node == released;
-  const char* const why = !press.canClick                             ? "its list was still moving"
-                          : press.moved && (press.isDragged || !isOn) ? "the pointer has moved"
-                                                                      : nullptr;
-  if (!why) return click(released);
-  press.unheard = refusal(released, why);
+  if (!press.moved || (isOn && !press.isDragged)) return click(released);
+  press.unheard = refusal(released, "the pointer has moved");
   if (!below.node || below.node == released) return;
   notice(below);
   send(below.node, "OnDrop", instanceOf(released.get()));

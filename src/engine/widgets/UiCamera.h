@@ -17,7 +17,6 @@ struct UiTouch {
   int id = mouse;                  // the finger
   Vec2 position, movement, total;  // pixels; total since the press
   Ref<Node> pressed;               // keeps the touch while it is active in the scene
-  bool canClick = true;            // not what still glides by when it is pressed
 };
 
 class UiCamera : public Component {

@@ -11,6 +11,7 @@
 #include "tutorial/TutRoot.h"
 #include "ui/dialogs/CloudFadeUI.h"
 #include "ui/dialogs/DialogUI.h"
+#include "ui/dialogs/GemPromptBox.h"
 #include "ui/dialogs/ProcessingMask.h"
 
 namespace {
@@ -25,7 +26,8 @@ bool isPlayerFree() {
   const Ref<CloudFadeUI> clouds = CloudFadeUI::instance();
   return !*SnsGlobal::isInResetMode && QELCamera::ActiveScene<BuildSceneManager>() &&
          !(clouds && (clouds->IsFadeIn() || clouds->IsPlaying())) && !isLessonShown() &&
-         !SnsGlobal::instance()->dialogUI->node().active() && !ProcessingMask::IsActive();
+         !SnsGlobal::instance()->dialogUI->node().active() &&
+         !QuvGameManager::instance()->gemPrompUI->node().active() && !ProcessingMask::IsActive();
 }
 
 }  // namespace

@@ -46,6 +46,7 @@ struct Press : UiTouch {
 struct Click {
   std::string hit;  // none for the scene
   Vec2 place;
+  bool goesOn = false;   // he had just clicked there before
   bool isAsked = false;  // a question has come up over it since
 };
 
@@ -141,11 +142,8 @@ void hover(const Hit& hit) {
 
 bool isNear(Vec2 way) { return way.length() < samePlace * Input::screenSize().y; }
 
-// Rows of a list have the same buttons: who clicks on there means the next one.
-std::string nameOf(const Node* hit) {
-  if (!hit) return "";
-  return hit->parent() ? hit->parent()->name + "/" + hit->name : hit->name;
-}
+// Rows of a list have the same buttons, and windows the same X: who clicks on means the next one.
+std::string nameOf(const Node* hit) { return hit ? hit->name : ""; }
 
 bool clicksOn(Vec2 place) {
   const Click& last = events_->last;
@@ -175,8 +173,8 @@ void begin(Press& press) {
   const char* const why = objection(press.position, hit.node);
   press.onWidget = hit.node;
   if (why) press.unheard = refusal(hit.node, why);
-  const bool isAsked = clicksOn(press.position) && events.last.isAsked;
-  events.last = {nameOf(hit.node), press.position, isAsked};
+  const bool goesOn = clicksOn(press.position), isAsked = goesOn && events.last.isAsked;
+  events.last = {nameOf(hit.node), press.position, goesOn, isAsked};
   press.mayBeDouble = why ? isAsked : !hit.node;
   if (hit.node && why) return Input::takePress(press.id);
   press.pressed = hit.node;
@@ -307,8 +305,10 @@ bool UiCamera::isMeant(Vec2 screen) { return !objection(screen, at(screen)); }
 void UiCamera::asks(Node& question) {
   events_->question = &question;
   events_->questioned = 0;
-  // Who answers one after the other reads them.
-  events_->last.isAsked = !events_->selected || !events_->selected->isBelow(&question);
+  // Who trains soldiers by clicking on and on does not answer it. Who answers one question after
+  // the other does.
+  const bool isNext = events_->selected && events_->selected->isBelow(&question);
+  events_->last.isAsked = events_->last.goesOn && !isNext;
 }
 
 Node* UiCamera::selected() { return events_->selected; }

@@ -336,6 +336,7 @@ TEST_F(Events, AQuestionTakesNoPressBeforeItCanBeSeen) {
   const auto clickOn = [&](double pause) {
     question->active(false);
     EXPECT_EQ(hit({-50, 0}, 1), "below press");
+    EXPECT_EQ(hit({-50, 0}, 0.2), "below press");
     question->active(true);
     UiCamera::asks(*question);
     for (int i = 0; i < 5; ++i) EXPECT_EQ(hit({-50, 0}, pause), "");

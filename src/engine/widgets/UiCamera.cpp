@@ -19,7 +19,7 @@ constexpr double doubleClickTime = 0.4;
 constexpr double sightTime = 0.25;    // nobody answers a question sooner
 constexpr double readingTime = 0.6;   // nor while he still clicks on where it comes up
 constexpr double longestFrame = 0.1;  // seconds: nobody sees more in a longer one
-constexpr float samePlace = 0.05f;    // of the screen's height: so near together people click on
+constexpr float samePlace = 0.03f;    // of the screen's height: so near together people click on
 
 // What a pointer does in this frame.
 struct Pointing {

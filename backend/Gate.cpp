@@ -80,7 +80,7 @@ std::unique_ptr<httplib::Server> webServer() {
   web->set_payload_max_length(longestBody);
   web->set_keep_alive_max_count(1);  // what a refused request still brings must not become the next
   web->set_keep_alive_timeout(1);  // a link that asks nothing holds up the end no longer than this
-  web->new_task_queue = [] { return new httplib::ThreadPool(300); };
+  web->new_task_queue = [] { return new httplib::ThreadPool(64); };
   return web;
 }
 

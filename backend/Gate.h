@@ -12,7 +12,7 @@ struct Request;
 
 namespace gate {
 
-// It answers some hundred requests at once, one on each link, and takes bodies of some size.
+// It answers some dozen requests at once, one on each link, and takes bodies of some size.
 std::unique_ptr<httplib::Server> webServer();
 // By its head: none of web pages that a browser shows, and no body that hides its length.
 bool lets(const httplib::Request& request);

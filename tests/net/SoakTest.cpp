@@ -133,7 +133,7 @@ class Soak : public testing::Test {
     login->SetJsonData("server_id", 1);
     login->IsLogin(true);
     ZVSnsProxy::Instance()->addToSendQueue(login);
-    play(0.5);
+    for (int i = 0; i < 60 && !login->LuaRecvData(); ++i) play(0.5);
     return login->LuaRecvData()->get("uid").text();
   }
   void misbehave() {

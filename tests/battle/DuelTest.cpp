@@ -468,6 +468,22 @@ TEST_F(Duel, OctavianThrowsRocksAsSoonAsHeComes) {
   replaysAlike();
 }
 
+TEST_F(Duel, RocksAndFrostGoWithAReplayThatIsLeft) {
+  PlayerManager::instance()->Player->heroDict[HID_Octavian] = hero(HID_Octavian);
+  for (const char* const effect :
+       {"OctavianAtkEffect01(Clone)", "SceneRoot/MagicCfx/TMID_MagicFroze(Clone)"}) {
+    SCOPED_TRACE(effect);
+    begin({{BID_TownCenter, {20, 20}, 6}},
+          {{HID_Octavian, 1, {61, 85}}, {TMID_MagicFroze, 1, {64, 64}}});
+    replay();
+    ASSERT_TRUE(FrameLoop::runUntil([&] { return Scene::find(effect) != nullptr; }));
+    ReplayManager::instance()->EndReplay();
+    QELCamera::instance()->SetGameMode(MODE_Build);
+    FrameLoop::frame(Clock::stepTime());
+    EXPECT_FALSE(Scene::find(effect));
+  }
+}
+
 // By recorded events, too.
 TEST_F(Duel, AHeroThrowsRocksWhenHisPlayerTaps) {
   Conf::HeroConfManager::Instance()->GetConf(HID_Octavian)->manual_skill = 1;

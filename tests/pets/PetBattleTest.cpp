@@ -88,6 +88,15 @@ TEST_F(PetBattle, APetWalksToAnotherStrikesItAndKillsIt) {
   EXPECT_NE(wolf->state, STATE_Destroy);
 }
 
+TEST_F(PetBattle, ShotsThatStillFlyGoWithTheBattle) {
+  begin({field("4010", 20, {42, 64}, true), field("4002", 30, {52, 64}, false)});
+  const auto flies = [] { return Scene::find("Pet_Shot(Clone)") != nullptr; };
+  ASSERT_TRUE(FrameLoop::runUntil(flies));
+  QELCamera::instance()->SetGameMode(MODE_Build);
+  FrameLoop::frame(Clock::stepTime());
+  EXPECT_FALSE(flies());
+}
+
 TEST_F(PetBattle, ASkillHurtsAtItsMomentAndWorriesAfterwards) {
   const auto wolf = field("4002", 30, {42, 64}, true, true);
   const auto prey = field("4002", 30, {44, 64}, false);

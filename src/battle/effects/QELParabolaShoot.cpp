@@ -35,7 +35,8 @@ void QELParabolaShoot::Shoot(QELObject* owner, Vec3 startPos, Vec3 tgtPos) {
 }
 
 void QELParabolaShoot::onStep() {
-  if (mHitted || !mOwner) return;
+  if (mHitted) return;
+  if (!mOwner) return ObjectPool::giveBack(&node());  // the battle was left while it flew
   mElapseTime = std::min(mElapseTime + Clock::stepTime(), mTotalTime);
   const float t = mTotalTime > 0 ? mElapseTime / mTotalTime : 1;
   Vec3 place = Vec3::lerp(mStartPos, mTgtPos, t);

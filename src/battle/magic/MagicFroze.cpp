@@ -127,5 +127,10 @@ void MagicFroze::UnfrozeTargets() {
     if (target) thaw(target);
   }
   mAtkTargets.clear();
+}
+
+// The frost lasts as long as the spell, which also ends when the battle is left.
+void MagicFroze::onDestroy() {
+  QELMagic::onDestroy();
   if (mGoCfx) mGoCfx->destroy();
 }

@@ -27,6 +27,7 @@ class MagicFroze : public QELMagic {
   using QELMagic::Init;
   void Init(const std::shared_ptr<ObjectData>& data) override;
   void onStep() override;
+  void onDestroy() override;
 
  private:
   static const FrozeSettings& sFrozeSetting();  // read once

@@ -40,4 +40,9 @@ void PetArrowManager::onStep() {
   }
 }
 
+// What still flies goes with it: nothing else would move it or take it away.
+void PetArrowManager::onDestroy() {
+  for (const auto& arrow : mArrows) arrow->Exit();
+}
+
 }  // namespace QelPet

@@ -15,6 +15,7 @@ class PetArrowManager : public Component {
   static void Close();
   void AddArrow(const std::shared_ptr<QuvData::QelPetArrow>& arrow);
   void onStep() override;
+  void onDestroy() override;
 
  private:
   std::vector<std::shared_ptr<QuvData::QelPetArrow>> mArrows;

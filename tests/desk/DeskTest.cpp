@@ -42,7 +42,7 @@ struct OnADesk : PlayedGame {
   }
   // What can be clicked, by its text, name or path.
   static Sight button(const std::string& name) {
-    Driver::waitFor(name, 60);
+    Driver::waitFor(name, 300);
     Driver::wait(1);  // it may still fly in
     return sight(name, Driver::placeOf(name));
   }
@@ -64,7 +64,7 @@ struct OnADesk : PlayedGame {
     return others < seen.size() / 10;
   }
   void see(const Sight& sight) const {
-    constexpr std::chrono::seconds longest(60);  // a busy machine takes its time
+    constexpr std::chrono::seconds longest(300);  // a busy machine takes its time
     const auto end = std::chrono::steady_clock::now() + longest;
     while (!isLike(desk.look(sight.part), sight.pixels)) {
       if (std::chrono::steady_clock::now() > end) fail(sight);

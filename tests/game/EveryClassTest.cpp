@@ -1,5 +1,4 @@
-// The whole vocabulary lives: whatever outside data can name can be made, woken, stepped and ended,
-// also where most functions are not built yet.
+// Whatever outside data can name can be made.
 #include <gtest/gtest.h>
 
 #include "engine/object/Node.h"

@@ -23,7 +23,7 @@ const Type* bringer(std::string_view value) {
 }
 
 const Type* componentClass(std::string_view name) {
-  const Type* type = Type::findShort(name.substr(name.rfind('/') + 1));
+  const Type* type = Type::findShort(name);
   return type && type->is(typeOf<Component>()) && type->canMake() ? type : nullptr;
 }
 

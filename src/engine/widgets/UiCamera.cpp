@@ -1,7 +1,6 @@
 #include "engine/widgets/UiCamera.h"
 
 #include "engine/camera/Collider.h"
-#include "engine/camera/Layers.h"
 #include "engine/input/Input.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
@@ -16,8 +15,8 @@ namespace {
 constexpr float mouseThreshold = 10;   // pixels: moved farther, a press is no click
 constexpr float fingerThreshold = 20;  // UI units
 constexpr double doubleClickTime = 0.4;
-constexpr double sightTime = 0.25;    // nobody answers a question sooner
-constexpr double readingTime = 0.6;   // nor while he still clicks on where it comes up
+constexpr double sightTime = 0.25;    // nobody means sooner what has come up under his pointer
+constexpr double readingTime = 0.6;   // nor answers a question while he still clicks on there
 constexpr double longestFrame = 0.1;  // seconds: nobody sees more in a longer one
 constexpr float samePlace = 0.03f;    // of the screen's height: so near together people click on
 
@@ -46,7 +45,7 @@ struct Press : UiTouch {
 struct Click {
   std::string hit;  // none for the scene
   Vec2 place;
-  bool goesOn = false;   // he had just clicked there before
+  bool goesOn = false;   // he had just clicked the same before
   bool isAsked = false;  // a question has come up over it since
 };
 
@@ -145,10 +144,8 @@ bool isNear(Vec2 way) { return way.length() < samePlace * Input::screenSize().y;
 // Rows of a list have the same buttons, and windows the same X: who clicks on means the next one.
 std::string nameOf(const Node* hit) { return hit ? hit->name : ""; }
 
-bool clicksOn(Vec2 place) {
-  const Click& last = events_->last;
-  const double longest = last.isAsked ? readingTime : doubleClickTime;
-  return events_->pause < longest && isNear(place - last.place);
+bool clicksOn(Vec2 place, double longestPause) {
+  return events_->pause < longestPause && isNear(place - events_->last.place);
 }
 
 // What speaks against a click there: the second half of a double click is for what the first has
@@ -158,9 +155,10 @@ const char* objection(Vec2 place, const Node* hit) {
   const bool isNew = events.questioned < sightTime;
   if (isNew && hit && events.question && hit->isBelow(events.question))
     return "this question has only just come up";
-  if (!clicksOn(place)) return nullptr;
-  if (events.last.isAsked) return "he has clicked on there since a question came up";
-  return events.last.hit == nameOf(hit) ? nullptr : "it has come up under a double click";
+  if (events.last.isAsked && clicksOn(place, readingTime))
+    return "he has clicked on there since a question came up";
+  const bool isDouble = clicksOn(place, sightTime) && events.last.hit != nameOf(hit);
+  return isDouble ? "it has come up under a double click" : nullptr;
 }
 
 std::string refusal(const Node* hit, const char* why) {
@@ -173,8 +171,10 @@ void begin(Press& press) {
   const char* const why = objection(press.position, hit.node);
   press.onWidget = hit.node;
   if (why) press.unheard = refusal(hit.node, why);
-  const bool goesOn = clicksOn(press.position), isAsked = goesOn && events.last.isAsked;
-  events.last = {nameOf(hit.node), press.position, goesOn, isAsked};
+  const bool goesOn = clicksOn(press.position, readingTime);
+  const bool isAsked = goesOn && events.last.isAsked;
+  events.last = {nameOf(hit.node), press.position, goesOn && events.last.hit == nameOf(hit.node),
+                 isAsked};
   press.mayBeDouble = why ? isAsked : !hit.node;
   if (hit.node && why) return Input::takePress(press.id);
   press.pressed = hit.node;

@@ -3,6 +3,7 @@
 #include "engine/object/Node.h"
 #include "engine/object/Scene.h"
 #include "engine/widgets/Label.h"
+#include "engine/widgets/UiCamera.h"
 
 DESCRIBE(UIItemPromptBox, Component) {
   PARTS(goRootUI, txtInfo, txtGem);
@@ -15,6 +16,7 @@ void UIItemPromptBox::Open(const Delegate<void(int)>& onResult, const std::strin
   mDgResult = onResult;
   txtInfo->text(text);
   txtGem->text(std::to_string(gems));
+  UiCamera::asks(*goRootUI);
   goRootUI->active(true);
 }
 

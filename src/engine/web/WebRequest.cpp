@@ -76,6 +76,7 @@ class WebRequest::Client {
     for (;;) {
       int count = 0;
       curl_multi_perform(multi_, &count);
+      curl_multi_perform(multi_, &count);  // a new link is mostly there by now, and asks at once
       while (const CURLMsg* message = curl_multi_info_read(multi_, &count)) {
         const auto request = std::ranges::find_if(running_, [&](const auto& one) {
           return one->transfer_->handle == message->easy_handle;

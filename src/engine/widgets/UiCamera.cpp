@@ -287,8 +287,8 @@ void UiCamera::sendEvents() {
     onWidget |= widget;
     sceneEnds |= !widget && one.ends;
     if (!one.ends) continue;
-    const bool isClick = isNear(press.total);  // not a drag
-    events.pause = press.mayBeDouble && isClick ? 0 : readingTime;
+    const bool isClick = isNear(press.total);                       // not a drag
+    events.pause = press.mayBeDouble && isClick ? 0 : readingTime;  // the next one stands alone
     if (isClick && !press.unheard.empty()) events.unheard(press.unheard);
     std::erase_if(events.presses, [&](const auto& known) { return known->id == one.id; });
   }

@@ -6,8 +6,10 @@
 // OnDrag(Vec2 pixels), then at the release OnPress(false) and either OnDrop(Node*), to the widget
 // below, or OnClick and OnDoubleClick; OnHover(bool), OnScroll(float) and OnSelect(bool).
 //
-// A double click is for what its first half has hit: what has come up there since hears the next
-// one. A question that comes up hears none while somebody clicks on there.
+// A click counts where it was pressed, also when the mouse or the widget moves a little. The second
+// half of a double click is for what the first has hit: what has come up there since hears the next
+// one. A question hears nothing in its first quarter of a second, nor while somebody goes on
+// clicking at what it has covered, such as a card that trains soldiers.
 #pragma once
 
 #include "engine/camera/Camera.h"

@@ -70,7 +70,6 @@ void TutRoot::onWake() {
   m_OperateMask->HideMask();
   m_PeopleMask->active(true);
   m_Arrow->active(false);
-  m_PeopleMask->add<TutClickMessagerSender>()->mMessageReceiver = this;
   QuvLua::QelCsProxy::Instance()->OnNewUICreated(&node());
   node().active(false);
 }
@@ -248,6 +247,7 @@ void TutRoot::ShowText(TutDialog* speaker, const std::string& key, const Action&
   ShowTextSimple(speaker, key);
   m_PeopleMask->active(true);
   m_Tap2ContinueTip->active(true);
+  HearTapsOn(*m_PeopleMask);
   mTapCallback = callback;
 }
 
@@ -262,10 +262,14 @@ void TutRoot::ShowAvatarMsg(const std::string& key, const Action& callback) {
   ShowText(m_VillagerDialog, key, callback);
 }
 
-void TutRoot::ApplyOperateMask(BoxCollider* target) {
+void TutRoot::HearTapsOn(Node& target) {
   if (mTapCallbackObject) mTapCallbackObject->destroy();
-  mTapCallbackObject = target->node().add<TutClickMessagerSender>();
+  mTapCallbackObject = target.add<TutClickMessagerSender>();
   mTapCallbackObject->mMessageReceiver = this;
+}
+
+void TutRoot::ApplyOperateMask(BoxCollider* target) {
+  HearTapsOn(target->node());
   mIsPointing = true;
   if (mList) mList->hold(nullptr);
   mList = target->node().nearestAbove<ScrollPanel>();
@@ -315,8 +319,8 @@ void TutRoot::onFrame() {
 
 void TutRoot::OnTargetTapped() {
   if (m_PeopleMask->active()) {
-    const bool waits = m_Tap2ContinueTip->active();  // else the mask only keeps taps away
-    if (!waits || !mRunningPeopleDialog || !mRunningPeopleDialog->IsEnd()) return;
+    if (!mRunningPeopleDialog || !mRunningPeopleDialog->IsEnd()) return;
+    StopPointing();
     m_Tap2ContinueTip->active(false);
     mRunningPeopleDialog->HideAll();
     if (mTapCallback) return std::exchange(mTapCallback, nullptr)();

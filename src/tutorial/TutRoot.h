@@ -69,6 +69,7 @@ class TutRoot : public Component, public ITutMessageHandler {
   void ShowText(TutDialog* speaker, const std::string& key, const Action& callback = nullptr);
   void ShowText(TutDialog* speaker, const std::string& key, const std::string& target,
                 const Action& callback = nullptr);
+  void HearTapsOn(Node& target);
   void ApplyOperateMask(BoxCollider* target);
   void ApplyOperateMask(const std::string& target);  // its path in the scene
   void FindTarget();
@@ -121,7 +122,7 @@ class TutRoot : public Component, public ITutMessageHandler {
 
   Ref<Node> btnSkip;
   Ref<TutDialog> mRunningPeopleDialog;             // who speaks now
-  Ref<TutClickMessagerSender> mTapCallbackObject;  // on the present target
+  Ref<TutClickMessagerSender> mTapCallbackObject;  // on what he is to tap
   Ref<ScrollPanel> mList;                          // the target stands in it
   bool mIsPointing = false;                        // at that target
   bool mTargetStays = false;                       // taps on it lead nowhere

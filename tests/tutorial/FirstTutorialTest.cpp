@@ -68,8 +68,12 @@ TEST_P(FirstTutorial, LeadsThroughBattleBuildingAndTraining) {
   const RunningGame game(backend, Files::data() + "/tutorial");
   accept();
   sendTroops();
-  for (const char* const next : {"Return home", "Shop", "Defenses", "BID_ArcherTower", "Confirm",
-                                 "02-FinishNow", "08-Train"}) {
+  reach("Return home");
+  reach("Shop");
+  EXPECT_FALSE(Driver::find("m_PeopleMask")->send("OnClick"))
+      << "who clicks before the page is there is not heard at his next click either";
+  for (const char* const next :
+       {"Defenses", "BID_ArcherTower", "Confirm", "02-FinishNow", "08-Train"}) {
     reach(next);
   }
   reach("SoldierCard(Train)(Clone)");

@@ -419,12 +419,15 @@ void ResultUI::SetAsyncRes(bool flag) {
   }
 }
 
-// Only once the server has told what was in the chest, and confirmed the last of the battle: until
-// then the player taps again.
 void ResultUI::OnReturnHomeClick() {
-  if (*needAsyncRes_) return;
   hintRef.HideHint();
-  if (BattleKind::now().isRecorded && !*SetRoleVatEvent::sReceived) return;
+  run(ReturnHome());
+}
+
+// Once the server has told what was in the chest, and confirmed the last of the battle.
+Routine ResultUI::ReturnHome() {
+  while (*needAsyncRes_ || (BattleKind::now().isRecorded && !*SetRoleVatEvent::sReceived))
+    co_await nextFrame();
   const auto clouds = CloudFadeUI::instance();
   clouds->animEndDelegate = {this, &ResultUI::CloudFadeInEnd};
   clouds->FadeIn();

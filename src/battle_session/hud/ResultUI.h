@@ -120,6 +120,7 @@ class ResultUI : public QuvUIBase {
   void AwaitReply();
   void ShowResult();
   Routine ShowMaskLater();
+  Routine ReturnHome();
   void UpdateStars();
   void UpdateTexts(float part);
 

@@ -3,6 +3,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/CheckBox.h"
 #include "engine/widgets/Label.h"
+#include "engine/widgets/UiCamera.h"
 
 DESCRIBE(PopBlessTip, Component) {
   PARTS(LabTitle, LabMsg, ckNoTip);
@@ -11,6 +12,7 @@ DESCRIBE(PopBlessTip, Component) {
 
 void PopBlessTip::init(const ResultHandler& handler, int price, const std::string& title,
                        const std::string& message) {
+  UiCamera::asks(node());
   resultHandler = handler;
   gem = price;
   LabTitle->text(title);

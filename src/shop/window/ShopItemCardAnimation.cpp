@@ -2,6 +2,7 @@
 
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
+#include "engine/widgets/UiCamera.h"
 
 DESCRIBE(ShopItemCardAnimation, Component) {
   PARTS(m_ItemContentRoot, m_ItemIntroRoot, m_RootTransform, m_AnimationDelta);
@@ -29,6 +30,7 @@ void ShopItemCardAnimation::onFrame() {
   if (before * scale.x <= 0) {
     m_ItemContentRoot->active(scale.x > 0);
     m_ItemIntroRoot->active(scale.x < 0);
+    if (scale.x > 0) UiCamera::asks(node());  // this side buys, the other one turns the card
   }
   m_RootTransform->localScale(scale);
   if (scale.x == mTarget) enabled(false);

@@ -20,6 +20,7 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
+#include "engine/widgets/UiCamera.h"
 #include "game/AtHand.h"
 #include "game/QELUtility.h"
 #include "game/effects_and_sound/QuvMusicManager.h"
@@ -419,15 +420,13 @@ void ResultUI::SetAsyncRes(bool flag) {
   }
 }
 
+// Only once the server has told what was in the chest, and confirmed the last of the battle: until
+// then the player taps again.
 void ResultUI::OnReturnHomeClick() {
+  if (*needAsyncRes_) return UiCamera::unheard()("the chest is still being counted");
   hintRef.HideHint();
-  run(ReturnHome());
-}
-
-// Once the server has told what was in the chest, and confirmed the last of the battle.
-Routine ResultUI::ReturnHome() {
-  while (*needAsyncRes_ || (BattleKind::now().isRecorded && !*SetRoleVatEvent::sReceived))
-    co_await nextFrame();
+  if (BattleKind::now().isRecorded && !*SetRoleVatEvent::sReceived)
+    return UiCamera::unheard()("the battle is still being confirmed");
   const auto clouds = CloudFadeUI::instance();
   clouds->animEndDelegate = {this, &ResultUI::CloudFadeInEnd};
   clouds->FadeIn();

@@ -120,7 +120,6 @@ class ResultUI : public QuvUIBase {
   void AwaitReply();
   void ShowResult();
   Routine ShowMaskLater();
-  Routine ReturnHome();
   void UpdateStars();
   void UpdateTexts(float part);
 

@@ -56,7 +56,7 @@ struct Events {
   Click last;
   Ref<Node> question;     // that has come last
   double questioned = 0;  // since then
-  double pause = 0;       // since the last click ended
+  double pause = 0;       // since the last click began
   Event<> clicks;
   Event<const std::string&> unheard;
   Press* acting = nullptr;
@@ -175,6 +175,7 @@ void begin(Press& press) {
   const bool isAsked = goesOn && events.last.isAsked;
   events.last = {nameOf(hit.node), press.position, goesOn && events.last.hit == nameOf(hit.node),
                  isAsked};
+  events.pause = 0;
   press.mayBeDouble = why ? isAsked : !hit.node;
   if (hit.node && why) return Input::takePress(press.id);
   press.pressed = hit.node;
@@ -287,8 +288,8 @@ void UiCamera::sendEvents() {
     onWidget |= widget;
     sceneEnds |= !widget && one.ends;
     if (!one.ends) continue;
-    const bool isClick = isNear(press.total);                       // not a drag
-    events.pause = press.mayBeDouble && isClick ? 0 : readingTime;  // the next one stands alone
+    const bool isClick = isNear(press.total);                        // not a drag
+    if (!press.mayBeDouble || !isClick) events.pause = readingTime;  // the next one stands alone
     if (isClick && !press.unheard.empty()) events.unheard(press.unheard);
     std::erase_if(events.presses, [&](const auto& known) { return known->id == one.id; });
   }

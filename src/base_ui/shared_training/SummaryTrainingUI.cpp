@@ -86,6 +86,13 @@ void SummaryTrainingUI::onWake() {
   }
 }
 
+// Others may send troops meanwhile.
+void SummaryTrainingUI::onFrame() {
+  const Ref<BuildSceneManager> home = QELCamera::ActiveScene<BuildSceneManager>();
+  const Ref<EmpireCastle> castle = home ? home->empireCastle() : nullptr;
+  if (castle && castle->curHoursed() != mSupportHoused) InitSupportList();
+}
+
 void SummaryTrainingUI::InitViews() {
   InitCampList();
   InitMagicList();
@@ -201,6 +208,7 @@ void SummaryTrainingUI::OnSupportRemoved() {
 
 // And whether there is room for more.
 void SummaryTrainingUI::ShowSupportSpace(EmpireCastle& castle) {
+  mSupportHoused = castle.curHoursed();
   txtSupport->text(Filled("New_Barrack_Info3", castle.curHoursed(), castle.housingSpace()));
   LayOut(pfbSupportCard);
   const auto record = std::dynamic_pointer_cast<GuildCastleData>(castle.BuildingData());

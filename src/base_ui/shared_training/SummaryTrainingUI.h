@@ -45,6 +45,7 @@ class SummaryTrainingUI : public Component {
   void SetHeroFollowView(bool show);
 
   void onWake() override;
+  void onFrame() override;
 
  private:
   void ShowCampSpace();
@@ -64,6 +65,7 @@ class SummaryTrainingUI : public Component {
   HeroCards mHeroCards;
   SoldierCards mSupportCards;
   HeroCards mHeroFollowCards;
+  int mSupportHoused = 0;      // room that the shown ones take
   bool mNeedFillCamp = false;  // troops have been dismissed
   DESCRIBED(SummaryTrainingUI)
 };

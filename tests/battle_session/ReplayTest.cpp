@@ -149,8 +149,11 @@ TEST(Battles, HoweverTheyEndTheResultIsShown) {
   }
 }
 
-TEST(Battles, TheAllianceCastleTakesItsCardAlong) {
-  const RunningBackend backend;
+TEST(Battles, TheAllianceCastleCanTakeItsCardAlong) {
+  const SampleData data;
+  data.change("tables/cnf_gameplay.json", R"({"key": "BattleViewTime")",
+              R"({"key": "AutoHideSoldierCardIds", "data": "99"}, {"key": "BattleViewTime")");
+  const RunningBackend backend(0, "--game " + data.folder);
   const RunningGame game(backend, Files::data() + "/game");
   game.name("Julia");
   BattleSceneManager& battle = findOpponent();

@@ -21,6 +21,7 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "engine/widgets/UiCamera.h"
 #include "game/AtHand.h"
 #include "game/QELUtility.h"
 #include "game/layouts/LevelSaveData.h"
@@ -331,6 +332,8 @@ void BattleUI::UIChestState::RefreshUI() {
 void BattleUI::OnFindNextClick() {
   constexpr int manySearches = 299;
   if (TutRoot::sTutorialMode()) return;
+  if (QELCamera::instance()->IsBattleUnseen())  // nobody pays for another one before that
+    return UiCamera::unheard()("clouds still hide this opponent");
   const auto& searches = player().SerOpponentV2;
   if (!searches || searches->count != manySearches) return ConfrimFind(true);
   askPlayer({this, &BattleUI::ConfrimFind},

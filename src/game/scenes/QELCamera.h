@@ -78,6 +78,7 @@ class QELCamera : public Component {
   bool enableInput() const { return mEnableInput; }
   void enableInput(bool enable) { mEnableInput = enable; }
   bool IsPlayerScene() const;
+  bool IsBattleUnseen() const;  // behind clouds
 
   void SetGameMode(GameMode mode);
   void Reset(float scale);
@@ -102,7 +103,6 @@ class QELCamera : public Component {
   void ProcessPointer(MouseOrTouch& pointer, bool pressed, bool pressing, bool unpressed);
   void Press(MouseOrTouch& pointer);
   void Hold(MouseOrTouch& pointer);
-  bool IsBattleUnseen() const;
   void Drag(MouseOrTouch& pointer);
   void Release(MouseOrTouch& pointer);
   void DropPresses();

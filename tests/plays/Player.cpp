@@ -79,10 +79,12 @@ Vec2 placeOf(const std::string& name) {
   fail("there are fewer of them");
 }
 
-// Somebody who waits until it counts.
+// Somebody who waits until it counts, and until clouds have gone.
 void clickOne(const std::string& name) {
+  const Ref<QELCamera> map = QELCamera::instance();  // none before the login
   Vec2 place;
-  comes([&] { return UiCamera::isMeant(place = placeOf(name)); });
+  comes(
+      [&] { return UiCamera::isMeant(place = placeOf(name)) && !(map && map->IsBattleUnseen()); });
   Driver::click(place);
 }
 

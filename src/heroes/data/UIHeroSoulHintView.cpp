@@ -12,6 +12,7 @@
 #include "inventory/items/ItemDataManager.h"
 #include "ui/grids/UICenterGrid.h"
 #include "ui/windows/OpenScreen.h"
+#include "ui/windows/QuvUIBase.h"
 #include "ui/windows/QuvUIUtility.h"
 
 using QuvData::ServerHeroSoulData;
@@ -38,13 +39,15 @@ DESCRIBE(UIHeroSoulHintView, Component) {
 void UIHeroSoulHintView::Open(const std::shared_ptr<QuvData::ServerHeroSoulData>& reply) {
   if (!reply || !reply->ui_hero_soul_list || reply->ui_hero_soul_list->empty()) return;
   if (*live<UIHeroSoulHintView>) return (*live<UIHeroSoulHintView>)->InitView(reply);
-  openInTurn({Owner::always(), [reply]() -> Node* {
-                const auto view = openScreen<UIHeroSoulHintView>("LegacyUis", "UIHeroSoulHintView");
-                if (!view) return nullptr;
-                view->InitView(reply);
-                view->node().localPosition({0, 0, -20});  // before the page that is open
-                return &view->node();
-              }});
+  const auto open = [reply]() -> Node* {
+    const auto view = openScreen<UIHeroSoulHintView>("LegacyUis", "UIHeroSoulHintView");
+    if (!view) return nullptr;
+    view->InitView(reply);
+    view->node().localPosition({0, 0, -20});
+    return &view->node();
+  };
+  // Souls bought in the shop are told when he has left it.
+  openInTurn({Owner::always(), open}, Turn::Usual, [] { return !QuvUIBase::IsAnyOpen(); });
 }
 
 void UIHeroSoulHintView::InitView(const std::shared_ptr<QuvData::ServerHeroSoulData>& reply) {

@@ -9,6 +9,7 @@ DESCRIBE(ShopItemCardAnimation, Component) {
 }
 
 void ShopItemCardAnimation::PlayAnimation(bool isShowInfo) {
+  if (!isShowInfo) UiCamera::asks(node());  // the side that comes buys, this one turns the card
   mTarget = isShowInfo ? -1 : 1;
   enabled(true);
 }
@@ -30,7 +31,6 @@ void ShopItemCardAnimation::onFrame() {
   if (before * scale.x <= 0) {
     m_ItemContentRoot->active(scale.x > 0);
     m_ItemIntroRoot->active(scale.x < 0);
-    if (scale.x > 0) UiCamera::asks(node());  // this side buys, the other one turns the card
   }
   m_RootTransform->localScale(scale);
   if (scale.x == mTarget) enabled(false);

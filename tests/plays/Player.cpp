@@ -113,7 +113,7 @@ void pace(const std::string& words) {
 
 // "WHAT" twice, or one "X Y TIMES" after the other, five times a second.
 void fast(const std::string& what) {
-  constexpr float pause = 0.2f - clickTime;
+  constexpr float held = 2 / 30.0f, pause = 0.2f - held - clickTime;
   for (const std::string& part : text::split(what, " > ")) {
     std::istringstream read(part);
     float x = 0, y = 0;
@@ -121,7 +121,7 @@ void fast(const std::string& what) {
     const bool isPlace = static_cast<bool>(read >> x >> y >> times);
     const Vec2 place = isPlace ? Vec2{x, y} : Driver::placeOf(part);
     for (int i = isPlace ? times : 2; i > 0; --i) {
-      Driver::click(place);
+      Driver::hold(place, held);
       Driver::wait(pause);
     }
   }

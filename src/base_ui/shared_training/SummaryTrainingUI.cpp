@@ -184,9 +184,7 @@ Ref<HeroIcon> SummaryTrainingUI::NewHeroCard(HeroCards& cards, const Ref<HeroIco
 
 // Donated troops of one kind may differ in their levels.
 void SummaryTrainingUI::InitSupportList() {
-  for (const Ref<SoldierCard_Camp>& card : std::exchange(mSupportCards, {})) {
-    if (card) card->node().destroy();
-  }
+  Hide(mSupportCards);
   const Ref<EmpireCastle> castle = QELCamera::ActiveScene()->empireCastle();
   btnRequest->node().active(false);
   if (!castle) {

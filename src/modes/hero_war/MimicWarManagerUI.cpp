@@ -175,7 +175,7 @@ void MimicWarManagerUI::OnSearchMatch(Node* /*go*/) {
 
 void MimicWarManagerUI::OnSearchMatchReceived(const std::shared_ptr<MimicSummaryData>& /*dt*/) {
   // Who clicks on has not seen him, and does not pay for the next one.
-  UiCamera::asks(*txtSearchNums.back()->node().parent());
+  UiCamera::asks(*goSearchView->find("Another"));
 }
 
 void MimicWarManagerUI::OnEnterWarClick(Node* /*go*/) {
@@ -298,7 +298,7 @@ void MimicWarManagerUI::OnLockOpponentBufsReceived(const std::shared_ptr<MimicSu
 
 void MimicWarManagerUI::OnChangeBufReceived(const std::shared_ptr<MimicSummaryData>& dt) {
   OnBuffHintClick();
-  UiCamera::asks(*txtBuyBufNums.back()->node().parent());  // a double click pays for no others
+  UiCamera::asks(*node().find("MatchPage/Change"));  // a double click pays for no others
   if (dt->buffs && dt->buffs->player) player.RefreshBuffsUI(dt->buffs->player);
 }
 

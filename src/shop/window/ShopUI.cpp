@@ -394,7 +394,7 @@ void ShopUI::ShowVipItems(const ServerVipItemData& data) {
   const int now = serverNow();
   ItemList items;
   stopRoutines();
-  UiCamera::asks(*Entrance().vipBtns.front());  // who clicks on pays for no others yet
+  UiCamera::asks(mBtnRefresh->node());  // who clicks on pays for no others yet
   for (const auto& list : data.items) {
     items.insert(items.end(), list->item_list.begin(), list->item_list.end());
     if (list->next_refresh_time > now) run(RefreshLater(float(list->next_refresh_time - now)));

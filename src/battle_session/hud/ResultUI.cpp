@@ -423,6 +423,7 @@ void ResultUI::SetAsyncRes(bool flag) {
 // Only once the server has told what was in the chest, and confirmed the last of the battle: until
 // then the player taps again.
 void ResultUI::OnReturnHomeClick() {
+  if (UIState() == State::Closing) return;  // the clouds that open show the city already
   if (*needAsyncRes_) return UiCamera::unheard()("the chest is still being counted");
   hintRef.HideHint();
   if (BattleKind::now().isRecorded && !*SetRoleVatEvent::sReceived)

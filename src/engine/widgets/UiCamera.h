@@ -7,9 +7,10 @@
 // below, or OnClick and OnDoubleClick; OnHover(bool), OnScroll(float) and OnSelect(bool).
 //
 // A click counts where it was pressed, also when the mouse or the widget moves a little. The second
-// half of a double click is for what the first has hit: what has come up there since hears the next
-// one. A question hears nothing in its first quarter of a second, nor while somebody goes on
-// clicking at what it has covered, such as a card that trains soldiers.
+// half of a double click, pressed within a quarter of a second after the first, is for what that
+// one has hit: what has come up there since hears the next one. A question hears nothing in its
+// first quarter of a second, nor while somebody goes on clicking at what it has covered, such as a
+// card that trains soldiers.
 #pragma once
 
 #include "engine/camera/Camera.h"
@@ -29,8 +30,8 @@ class UiCamera : public Component {
   static Node* hovered();
   static Node* at(Vec2 screen);      // whom a press there would reach; none where the scene is
   static bool isMeant(Vec2 screen);  // a press there would count by now
-  // This question comes up now, or a window by itself: it takes no press that was on its way
-  // before anybody could see it.
+  // This question comes up now, a window by itself, or something else to buy under the same button:
+  // it takes no press that was on its way before anybody could see that.
   static void asks(Node& question);
   // The widget clicked last, until something else is pressed.
   static Node* selected();

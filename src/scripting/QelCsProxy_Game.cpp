@@ -1,11 +1,11 @@
 #include "base/scene/BuildSceneManager.h"
 
 #include "base/training/Laboratory.h"
+#include "boot/login/LocalStorageUtility.h"
 #include "boot/start/ServerConfig.h"
 #include "channels/platform/IPlatform.h"
 #include "config/buildings/BuildingConf.h"
 #include "config/buildings/BuildingConfManager.h"
-#include "core/files/LocalStorageUtility.h"
 #include "core/json/JsonDataReflector.h"
 #include "core/json/RuntimeJSON.h"
 #include "core/logs/ZVGdb.h"

@@ -1,4 +1,5 @@
 // The stores whose SDK answers through the native bridge: what each makes of its answers.
+#include "boot/login/LocalStorageUtility.h"
 #include "channels/stores/BaiduProxy.h"
 #include "channels/stores/HuaweiProxy.h"
 #include "channels/stores/OfficalProxy.h"
@@ -6,7 +7,6 @@
 #include "channels/stores/QihooProxy.h"
 #include "channels/stores/XiaomiProxy.h"
 #include "channels/stores/YsdkProxy.h"
-#include "core/files/LocalStorageUtility.h"
 #include "core/files/ZVCryptographyHelper.h"
 #include "engine/store/Settings.h"
 #include "tests/channels/StoreTest.h"

@@ -3,7 +3,6 @@
 #include "core/logs/Secrets.h"
 #include "core/logs/ZVGdb.h"
 #include "core/logs/ZVLogger.h"
-#include "core/logs/ZVMobileConsole.h"
 #include "engine/object/Node.h"
 #include "tests/engine/store/Logged.h"
 
@@ -42,25 +41,6 @@ TEST(DebugLog, IsSilentUntilItIsSwitchedOnAndCutsLongLines) {
       {LogKind::Warning, warning},
       {LogKind::Error, "error 5"}};
   EXPECT_EQ(heard.lines, expected);
-}
-
-TEST(DebugLog, KeepsItsLinesForDevelopersInTheGame) {
-  const Logged expected;
-  const auto console = [] { return ZVTools::ZVMobileConsole::sInstance(); };
-  ZVTools::ZVMobileConsole::Init();
-  EXPECT_FALSE(console());
-  ZVGdb::IsDebug(true);
-  ZVTools::ZVMobileConsole::Init();
-  ASSERT_TRUE(console());
-  ZVGdb::W(std::string(80, 'w'));
-  ZVGdb::L("title", "text");
-  const auto& logs = console()->Logs();
-  ASSERT_EQ(logs.size(), 2);
-  EXPECT_EQ(logs[0].type, "w");
-  EXPECT_EQ(logs[0].title, std::string(50, 'w'));
-  EXPECT_EQ(logs[0].desc, std::string(80, 'w'));
-  EXPECT_EQ(logs[1].title + logs[1].desc, "titletext");
-  EXPECT_NE(logs[1].stack, "");
 }
 
 TEST(DebugLog, MasksAllThatLogsIn) {

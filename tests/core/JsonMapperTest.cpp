@@ -1,12 +1,12 @@
 #include <gtest/gtest.h>
 
 #include "core/json/JsonDataReflector.h"
-#include "core/json/JsonTypesManager.h"
 #include "core/json/RuntimeJSON.h"
 #include "core/json/ServerNameAttribute.h"
 #include "core/patterns/ZVBindableProperty.h"
 #include "game/buildings/ResourceCollectorData.h"
 #include "game/objects/AvatarData.h"
+#include "game/objects/JsonTypesManager.h"
 
 using namespace VqJson;
 

@@ -7,7 +7,7 @@
 #include "config/pets/PetMoshenConf.h"
 #include "config/pets/PetRepressConfManager.h"
 #include "config/units/MagRepressConf.h"
-#include "core/json/JsonTypesManager.h"
+#include "game/objects/JsonTypesManager.h"
 #include "game/objects/MessageRouter.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"

@@ -2,7 +2,6 @@
 
 #include "base/buildings/WonderBuilding.h"
 #include "config/buildings/WonderConfManager.h"
-#include "core/files/AssetbundleManager.h"
 #include "engine/object/Node.h"
 #include "engine/store/Bundle.h"
 #include "game/QELUtility.h"
@@ -11,6 +10,7 @@
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
 #include "game/scenes/WonderData.h"
+#include "scripting/AssetbundleManager.h"
 #include "scripting/QelCsProxy.h"
 
 namespace QuvLua {

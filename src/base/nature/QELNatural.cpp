@@ -5,12 +5,12 @@
 #include "base/scene/HomeBase.h"
 #include "config/buildings/DecorationNaturalConfManager.h"
 #include "config/core/GameplayConfManager.h"
-#include "core/logs/StatisticsLog.h"
 #include "engine/object/Node.h"
 #include "game/QELUtility.h"
 #include "game/objects/MessageRouter.h"
 #include "game/player/Purse.h"
 #include "game/player/QELAchievementData.h"
+#include "game/player/StatisticsLog.h"
 #include "net/session/InstructionManager.h"
 #include "net/session/SnsGlobal.h"
 

@@ -11,12 +11,12 @@
 #include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
 #include "core/json/PayByServerInterfaceAttribute.h"
-#include "core/logs/StatisticsLog.h"
 #include "game/AtHand.h"
 #include "game/buildings/BarracksData.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "game/player/Purse.h"
+#include "game/player/StatisticsLog.h"
 #include "game/scenes/QELCamera.h"
 
 using Paid = StatisticsLog::PAY_DIAMOND_WHERE_LIST;

@@ -8,7 +8,6 @@
 #include "battle_session/replay/ReplayChangedTargetMsg.h"
 #include "battle_session/scenes/HighLimitSceneManger.h"
 #include "config/buildings/DefenceConf.h"
-#include "core/logs/QELFileLog.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/anim/ClipPlayer.h"
 #include "engine/object/Node.h"
@@ -18,6 +17,7 @@
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
 #include "inventory/blessings/BlessingItemManager.h"
+#include "net/session/QELFileLog.h"
 
 DESCRIBE(Defence, QELBuilding) { PARTS(AttackPoint, OrgPoint, IsAnimRotate); }
 

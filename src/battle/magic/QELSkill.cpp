@@ -3,13 +3,13 @@
 #include "battle/magic/SkillEffectManager.h"
 #include "battle/magic/TriggerBase.h"
 #include "battle/units/Hero.h"
-#include "core/logs/QELFileLog.h"
 #include "engine/object/Node.h"
 #include "game/effects_and_sound/BaseParticleControl.h"
 #include "game/objects/QELMessage.h"
 #include "game/objects/QELRandom.h"
 #include "game/objects/RandomManager.h"
 #include "heroes/data/HeroData.h"
+#include "net/session/QELFileLog.h"
 #include "ui/events/SkillEvent.h"
 
 DESCRIBE(QELSkill, Component) { PARTS(mTriggerTime); }

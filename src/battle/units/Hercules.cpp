@@ -13,7 +13,6 @@
 #include "config/units/HeroConf.h"
 #include "config/units/HeroConfManager.h"
 #include "config/units/SkillConf.h"
-#include "core/files/AssetbundleManager.h"
 #include "engine/object/Node.h"
 #include "engine/object/ObjectPool.h"
 #include "engine/store/Bundle.h"
@@ -24,6 +23,7 @@
 #include "game/map/MapPos.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
+#include "scripting/AssetbundleManager.h"
 
 DESCRIBE(Hercules, Hero) {}
 

@@ -15,7 +15,6 @@
 #include "config/modes/StageConf.h"
 #include "config/units/HeroConf.h"
 #include "config/units/HeroConfManager.h"
-#include "core/logs/QELFileLog.h"
 #include "engine/object/Node.h"
 #include "game/AtHand.h"
 #include "game/QELUtility.h"
@@ -31,6 +30,7 @@
 #include "heroes/data/HeroData.h"
 #include "heroes/data/HeroRecoverRangeAssets.h"
 #include "modes/championship/ChampionshipManager.h"
+#include "net/session/QELFileLog.h"
 #include "net/session/SnsGameManager.h"
 #include "pets/fighting/UIQelPet.h"
 

@@ -12,7 +12,6 @@
 #include "config/pets/PetConf.h"
 #include "config/pets/PetEffectConf.h"
 #include "config/pets/PetUsedCfxConf.h"
-#include "core/files/AssetbundleManager.h"
 #include "engine/anim/StateAnimator.h"
 #include "engine/draw/Renderer.h"
 #include "engine/object/Node.h"
@@ -37,6 +36,7 @@
 #include "pets/skills/GhostStormConf.h"
 #include "pets/skills/TrampleConf.h"
 #include "pets/skills/TwinSnakeCureConf.h"
+#include "scripting/AssetbundleManager.h"
 #include "tutorial/TutRoot.h"
 #include "ui/above_objects/BriefInfo.h"
 

@@ -1,10 +1,10 @@
 #include "battle/units/KnifeSwing.h"
 
 #include "battle/units/Hero.h"
-#include "core/files/AssetbundleManager.h"
 #include "engine/anim/Particles.h"
 #include "engine/object/Node.h"
 #include "engine/store/Bundle.h"
+#include "scripting/AssetbundleManager.h"
 
 void KnifeSwing::Load(Hero& hero, const Delegate<void(Bundle& bundle)>& loaded) {
   auto* bundles = ZVTools::AssetbundleManager::Instance();

@@ -1,7 +1,7 @@
 #include "boot/accounts/BaseEmail.h"
 
+#include "boot/login/LocalStorageUtility.h"
 #include "boot/start/ServerConfig.h"
-#include "core/files/LocalStorageUtility.h"
 #include "engine/lang/Regex.h"
 #include "engine/store/Codecs.h"
 #include "engine/store/Settings.h"

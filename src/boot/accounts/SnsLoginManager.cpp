@@ -3,7 +3,7 @@
 #include "boot/accounts/BaseEmail.h"
 #include "boot/accounts/EMailManager.h"
 #include "boot/accounts/GCLoginEvent.h"
-#include "core/files/LocalStorageUtility.h"
+#include "boot/login/LocalStorageUtility.h"
 #include "core/json/RuntimeJSON.h"
 #include "core/logs/ZVGdb.h"
 #include "game/AtHand.h"

@@ -1,9 +1,9 @@
 #include "boot/login/DTLoginEvent.h"
 
+#include "boot/login/LocalStorageUtility.h"
 #include "boot/start/ServerConfig.h"
 #include "channels/platform/CurrentPlatform.h"
 #include "channels/stores/AndroidJinyaoshiProxy.h"
-#include "core/files/LocalStorageUtility.h"
 #include "core/files/ZVCryptographyHelper.h"
 #include "core/json/JsonDataReflector.h"
 #include "engine/store/Settings.h"

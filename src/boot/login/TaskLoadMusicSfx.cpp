@@ -2,8 +2,8 @@
 
 #include "base_ui/simulators/SimulatorAssets.h"
 #include "base_ui/simulators/SimulatorManager.h"
+#include "boot/login/InReviewResourceManager.h"
 #include "boot/login/LoginTaskManager.h"
-#include "core/files/InReviewResourceManager.h"
 #include "engine/object/Scene.h"
 #include "engine/store/Resources.h"
 #include "game/effects_and_sound/QuvMusicManager.h"

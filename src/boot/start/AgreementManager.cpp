@@ -1,5 +1,6 @@
 #include "boot/start/AgreementManager.h"
 
+#include "boot/login/LocalStorageUtility.h"
 #include "boot/start/ServerAgreementUI.h"
 #include "boot/start/ServerConfig.h"
 #include "channels/aggregation/YiJieChannelId.h"
@@ -7,7 +8,6 @@
 #include "channels/platform/PlatformFactory.h"
 #include "config/core/GameplayConfManager.h"
 #include "core/files/AgreeSettingData.h"
-#include "core/files/LocalStorageUtility.h"
 #include "engine/device/App.h"
 #include "engine/object/Scene.h"
 #include "engine/store/Codecs.h"

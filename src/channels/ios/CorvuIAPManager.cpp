@@ -2,8 +2,8 @@
 
 #include "channels/ios/AppleserverManager.h"
 #include "config/core/GameplayConfManager.h"
-#include "core/logs/QELFileLog.h"
 #include "engine/object/Node.h"
+#include "net/session/QELFileLog.h"
 
 namespace QuvSP {
 

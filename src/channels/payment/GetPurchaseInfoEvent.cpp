@@ -1,8 +1,8 @@
 #include "channels/payment/GetPurchaseInfoEvent.h"
 
+#include "boot/login/LocalStorageUtility.h"
 #include "channels/platform/IPlatform.h"
 #include "channels/stores/YsdkProxy.h"
-#include "core/files/LocalStorageUtility.h"
 #include "game/layouts/QELDataManager.h"
 #include "game/objects/ObjectData.h"
 #include "net/requests/Reply.h"

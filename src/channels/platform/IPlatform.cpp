@@ -1,8 +1,8 @@
 #include "channels/platform/IPlatform.h"
 
+#include "boot/login/LocalStorageUtility.h"
 #include "boot/start/ServerConfig.h"
 #include "channels/payment/GetPurchaseInfoEvent.h"
-#include "core/files/LocalStorageUtility.h"
 #include "core/files/ZVCryptographyHelper.h"
 #include "core/json/JsonDataReflector.h"
 #include "core/json/RuntimeJSON.h"

@@ -1,7 +1,7 @@
 #include "channels/stores/OfficalProxy.h"
 
+#include "boot/login/LocalStorageUtility.h"
 #include "channels/payment/GetPurchaseInfoEvent.h"
-#include "core/files/LocalStorageUtility.h"
 
 namespace QuvSP {
 

@@ -4,8 +4,8 @@
 #include "config/pets/BattleBuffConf.h"
 #include "config/pets/PetEffectConf.h"
 #include "config/pets/PetUsedCfxConf.h"
-#include "core/files/AssetbundleManager.h"
 #include "engine/store/Bundle.h"
+#include "scripting/AssetbundleManager.h"
 
 namespace Conf {
 

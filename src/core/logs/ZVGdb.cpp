@@ -2,8 +2,6 @@
 
 #include "core/json/RuntimeJSON.h"
 #include "core/logs/Secrets.h"
-#include "core/logs/ZVMobileConsole.h"
-#include "core/logs/ZVRemoteConsole.h"
 #include "engine/store/Files.h"
 #include "engine/widgets/UiCamera.h"
 
@@ -17,17 +15,9 @@ struct Switches {
   bool debug = false, saveLong = false;
   bool hearing = false;  // the faults in the engine's log, and the clicks that nothing hears
   bool writing = false;  // a line of this log on its way there
+  Event<const char*, const std::string&, const std::string&> lines;
 };
 Static<Switches> switches;
-
-void toConsole(const char* type, const std::string& title, const std::string& text) {
-  if (ZVMobileConsole* console = ZVMobileConsole::sInstance()) {
-    console->AddLog(type, title, text, ZVGdb::GetCallStack());
-  }
-}
-void toRemote(const char* level, const std::string& text) {
-  if (ZVRemoteConsole* remote = ZVRemoteConsole::Instance()) remote->Log(level, text);
-}
 
 void toEngine(LogKind kind, const std::string& line) {
   switches->writing = true;
@@ -38,8 +28,7 @@ void toEngine(LogKind kind, const std::string& line) {
 // Faults go straight to the engine's log; who reads this one wants to know of them, too.
 void hearFault(const LogEntry& entry) {
   if (!switches->debug || switches->writing || entry.kind != LogKind::Error) return;
-  toConsole("e", "", entry.message);
-  toRemote("e", entry.message);
+  switches->lines("e", "", entry.message);
 }
 
 }  // namespace
@@ -56,6 +45,10 @@ void ZVGdb::IsDebug(bool on) {
 bool ZVGdb::sSaveMLog() { return switches->saveLong; }
 void ZVGdb::sSaveMLog(bool on) { switches->saveLong = on; }
 
+Event<const char*, const std::string&, const std::string&>& ZVGdb::Lines() {
+  return switches->lines;
+}
+
 void ZVGdb::L(const Value& message) { L("", message); }
 
 void ZVGdb::L(const std::string& title, const Value& message) {
@@ -66,8 +59,7 @@ void ZVGdb::L(const std::string& title, const Value& message) {
   } else {
     toEngine(LogKind::Plain, title + text);
   }
-  toConsole("l", title, text);
-  toRemote("l", text);
+  switches->lines("l", title, text);
 }
 
 void ZVGdb::W(const Value& message) { W("", message); }
@@ -75,8 +67,7 @@ void ZVGdb::W(const Value& message) { W("", message); }
 void ZVGdb::W(const std::string& title, const Value& message) {
   if (!IsDebug()) return;
   const std::string text = MessageToString(message);
-  toConsole("w", title, text);
-  toRemote("w", text);
+  switches->lines("w", title, text);
   toEngine(LogKind::Warning, title + text);
 }
 
@@ -85,8 +76,7 @@ void ZVGdb::E(const Value& message) { E("", message); }
 void ZVGdb::E(const std::string& title, const Value& message) {
   if (!IsDebug()) return;
   const std::string text = MessageToString(message);
-  toConsole("e", title, text);
-  toRemote("e", text);
+  switches->lines("e", title, text);
   if (text::length(text) > cMaxString) {
     EMore(title, text);
   } else {

@@ -1,6 +1,6 @@
 // The game's debug log. It is silent until the remote log switches it on; then each line goes to
-// the engine's log, to the console in the game and to the remote log, where these exist. Maps are
-// written as JSON with secrets masked.
+// the engine's log and to its listeners: the console in the game and the remote log, where these
+// exist. Maps are written as JSON with secrets masked.
 #pragma once
 
 namespace ZVTools {
@@ -11,6 +11,8 @@ class ZVGdb {
   static void IsDebug(bool on);
   static bool sSaveMLog();  // long messages are also appended to a file
   static void sSaveMLog(bool on);
+  // Each line: "l", "w" or "e", its title and its text.
+  static Event<const char*, const std::string&, const std::string&>& Lines();
 
   static void L(const Value& message);
   static void L(const std::string& title, const Value& message);

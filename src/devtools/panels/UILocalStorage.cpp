@@ -1,6 +1,6 @@
 #include "devtools/panels/UILocalStorage.h"
 
-#include "core/files/LocalStorageUtility.h"
+#include "boot/login/LocalStorageUtility.h"
 #include "engine/widgets/Label.h"
 
 using ZVTools::LocalStorageUtility;

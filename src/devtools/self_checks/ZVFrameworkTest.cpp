@@ -1,10 +1,10 @@
 #include "devtools/self_checks/ZVFrameworkTest.h"
 
 #include "core/json/JsonDataReflector.h"
-#include "core/json/JsonTypesManager.h"
 #include "core/json/RuntimeJSON.h"
 #include "core/json/ServerNameAttribute.h"
 #include "core/logs/ZVGdb.h"
+#include "game/objects/JsonTypesManager.h"
 
 using namespace ZVFramework;
 using VqJson::JsonDataReflector;

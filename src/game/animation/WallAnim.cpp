@@ -4,13 +4,13 @@
 #include "base_ui/simulators/SimulatorManager.h"
 #include "base_ui/simulators/WallRuneSimulator.h"
 #include "config/core/GameplayConfManager.h"
-#include "core/files/AssetbundleManager.h"
 #include "engine/anim/ClipPlayer.h"
 #include "engine/anim/SpriteAnimator.h"
 #include "engine/draw/Sprite2D.h"
 #include "engine/object/Node.h"
 #include "engine/store/Bundle.h"
 #include "engine/time/Routine.h"
+#include "scripting/AssetbundleManager.h"
 
 DESCRIBE(WallAnim, ObjectAnim) { PARTS(animRune, animAttacked, WallObject); }
 

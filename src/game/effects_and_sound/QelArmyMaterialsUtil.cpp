@@ -1,11 +1,11 @@
 #include "game/effects_and_sound/QelArmyMaterialsUtil.h"
 
-#include "core/files/AssetbundleManager.h"
 #include "engine/draw/Material.h"
 #include "engine/store/Resources.h"
 #include "game/objects/QELAvatar.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
+#include "scripting/AssetbundleManager.h"
 
 DESCRIBE(QelArmyMaterialsUtil) {}
 

@@ -1,10 +1,10 @@
 #include "game/effects_and_sound/ZVCustomEffectUtils.h"
 
-#include "core/files/AssetbundleManager.h"
 #include "engine/object/Node.h"
 #include "engine/store/Bundle.h"
 #include "engine/time/Routine.h"
 #include "net/session/SnsGlobal.h"
+#include "scripting/AssetbundleManager.h"
 
 namespace QuvUI {
 

@@ -1,11 +1,11 @@
 #include "game/map/AStarPath.h"
 
 #include "battle/units/NPC.h"
-#include "core/logs/QELFileLog.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "game/map/AStarPathMacro.h"
 #include "game/map/AStarPathMicro.h"
+#include "net/session/QELFileLog.h"
 
 DESCRIBE(AStarPath, Component) {}
 

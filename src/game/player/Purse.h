@@ -2,7 +2,7 @@
 // a reason is told to the game server, to the statistics and to the log of actions.
 #pragma once
 
-#include "core/logs/StatisticsLog.h"
+#include "game/player/StatisticsLog.h"
 
 struct PlayerData;
 

@@ -5,7 +5,6 @@
 #include "battle_session/scenes/BattleSceneManager.h"
 #include "config/pets/PetConf.h"
 #include "config/pets/PetConfManager.h"
-#include "core/files/AssetbundleManager.h"
 #include "engine/object/Node.h"
 #include "engine/store/Bundle.h"
 #include "game/QELUtility.h"
@@ -20,6 +19,7 @@
 #include "pets/fighting/PetUidGenerator.h"
 #include "pets/fighting/UIQelPet.h"
 #include "pets/towers_and_posts/GuardPlace.h"
+#include "scripting/AssetbundleManager.h"
 
 Ref<Node> SceneManager::GetPetPrefab(int objectID, int level) {
   auto* pets = Conf::PetConfManager::Instance();

@@ -2,7 +2,6 @@
 
 #include "config/items/ItemConfManager.h"
 #include "config/items/SmithingConf.h"
-#include "core/files/AssetbundleManager.h"
 #include "engine/anim/ClipPlayer.h"
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
@@ -19,6 +18,7 @@
 #include "inventory/items/Item.h"
 #include "inventory/items/SmithData.h"
 #include "l10n/LangMappingKeys.h"
+#include "scripting/AssetbundleManager.h"
 #include "ui/controls/UICheckboxEx.h"
 #include "ui/dialogs/UIPopupDesc.h"
 #include "ui/grids/UICenterGrid.h"

@@ -1,8 +1,8 @@
 #include "heroes/data/HeroSkinAssets.h"
 
-#include "core/files/AssetbundleManager.h"
 #include "engine/object/Node.h"
 #include "engine/store/Bundle.h"
+#include "scripting/AssetbundleManager.h"
 
 namespace QuvUI {
 

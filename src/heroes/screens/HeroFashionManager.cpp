@@ -3,7 +3,6 @@
 #include "base/scene/BuildSceneManager.h"
 #include "config/core/GameplayConfManager.h"
 #include "config/items/FashionConfManager.h"
-#include "core/files/AssetbundleManager.h"
 #include "engine/draw/Texture.h"
 #include "engine/store/Bundle.h"
 #include "engine/store/Settings.h"
@@ -13,6 +12,7 @@
 #include "heroes/data/HeroData.h"
 #include "net/requests/AskBackend.h"
 #include "net/requests/Reply.h"
+#include "scripting/AssetbundleManager.h"
 
 namespace QuvData {
 

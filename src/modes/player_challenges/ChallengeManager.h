@@ -2,7 +2,7 @@
 // leads into the battle and reports it.
 #pragma once
 
-#include "core/patterns/AbstractManager.h"
+#include "net/requests/AbstractManager.h"
 
 struct PlayerRankData;
 

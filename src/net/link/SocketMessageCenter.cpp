@@ -3,7 +3,7 @@
 #include "boot/start/ServerConfig.h"
 #include "config/core/GameplayConfManager.h"
 #include "core/logs/ZVGdb.h"
-#include "core/logs/ZVRemoteConsole.h"
+#include "devtools/consoles/ZVRemoteConsole.h"
 #include "engine/draw/Display.h"
 #include "engine/time/Clock.h"
 #include "engine/time/Routine.h"

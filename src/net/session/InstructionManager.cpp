@@ -1,7 +1,7 @@
 #include "net/session/InstructionManager.h"
 
 #include "core/json/JsonDataReflector.h"
-#include "core/logs/StatisticsLog.h"
+#include "game/player/StatisticsLog.h"
 #include "net/session/BsInstruction.h"
 #include "net/session/SnsGlobal.h"
 

@@ -1,8 +1,8 @@
 #include "pet_modes/battle/PetDungeonStageAssets.h"
 
 #include "config/core/Rows.h"
-#include "core/files/AssetbundleManager.h"
 #include "engine/store/Bundle.h"
+#include "scripting/AssetbundleManager.h"
 
 namespace QelPet {
 

@@ -1,7 +1,6 @@
 #include "pet_modes/battle_screens/UIPetSkillCard.h"
 
 #include "config/pets/PetItemConfManager.h"
-#include "core/files/AssetbundleManager.h"
 #include "engine/anim/ClipPlayer.h"
 #include "engine/object/Node.h"
 #include "engine/store/Bundle.h"
@@ -10,6 +9,7 @@
 #include "game/QELUtility.h"
 #include "pet_modes/battle_screens/UIPetTutControl.h"
 #include "pets/collection/PetItemConf.h"
+#include "scripting/AssetbundleManager.h"
 
 namespace QelPet {
 

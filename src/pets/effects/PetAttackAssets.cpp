@@ -1,8 +1,8 @@
 #include "pets/effects/PetAttackAssets.h"
 
 #include "config/core/Rows.h"
-#include "core/files/AssetbundleManager.h"
 #include "engine/store/Bundle.h"
+#include "scripting/AssetbundleManager.h"
 
 namespace QelPet {
 

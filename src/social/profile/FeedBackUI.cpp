@@ -1,8 +1,8 @@
 #include "social/profile/FeedBackUI.h"
 
 #include "api/messages/SendReportEvent.h"
-#include "core/logs/CSysTools.h"
-#include "core/logs/ZVMobileConsole.h"
+#include "devtools/consoles/CSysTools.h"
+#include "devtools/consoles/ZVMobileConsole.h"
 #include "engine/camera/Collider.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"

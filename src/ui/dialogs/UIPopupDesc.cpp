@@ -1,8 +1,8 @@
 #include "ui/dialogs/UIPopupDesc.h"
 
-#include "core/files/AssetbundleManager.h"
 #include "engine/object/Node.h"
 #include "engine/store/Resources.h"
+#include "scripting/AssetbundleManager.h"
 #include "scripting/BuiltInAtlasHelper.h"
 #include "ui/windows/QuvUIUtility.h"
 

@@ -1,6 +1,5 @@
 #include "ui/texts_and_pictures/LoadResourceUI.h"
 
-#include "core/files/AssetbundleManager.h"
 #include "engine/draw/Texture.h"
 #include "engine/object/Node.h"
 #include "engine/object/Scene.h"
@@ -11,6 +10,7 @@
 #include "engine/web/Browser.h"
 #include "engine/web/WebRequest.h"
 #include "scripting/AppConst.h"
+#include "scripting/AssetbundleManager.h"
 
 DESCRIBE(LoadResourceUI, Component) {}
 

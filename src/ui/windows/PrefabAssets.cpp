@@ -1,10 +1,10 @@
 #include "ui/windows/PrefabAssets.h"
 
-#include "core/files/AssetbundleManager.h"
 #include "engine/draw/Atlas.h"
 #include "engine/draw/Font.h"
 #include "engine/object/Node.h"
 #include "engine/store/Resources.h"
+#include "scripting/AssetbundleManager.h"
 #include "scripting/Player2PlayerProxy.h"
 #include "scripting/SkrelAssetbundleManager.h"
 

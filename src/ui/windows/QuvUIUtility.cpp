@@ -1,6 +1,5 @@
 #include "ui/windows/QuvUIUtility.h"
 
-#include "core/files/AssetbundleManager.h"
 #include "engine/object/Node.h"
 #include "engine/store/Bundle.h"
 #include "engine/store/Codecs.h"
@@ -9,6 +8,7 @@
 #include "engine/store/Xml.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/UiRoot.h"
+#include "scripting/AssetbundleManager.h"
 #include "scripting/BuiltInAtlasHelper.h"
 #include "scripting/QelCsProxy.h"
 #include "ui/grids/UICenterGrid.h"

@@ -1,8 +1,8 @@
 #include "unmade/shop/rewards/DailyGiftTest.h"
 
 #include "boot/login/DTLoginEvent.h"
+#include "boot/login/LocalStorageUtility.h"
 #include "boot/start/ServerConfig.h"
-#include "core/files/LocalStorageUtility.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/time/Clock.h"
 #include "net/requests/AskBackend.h"

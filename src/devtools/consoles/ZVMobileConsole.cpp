@@ -1,4 +1,4 @@
-#include "core/logs/ZVMobileConsole.h"
+#include "devtools/consoles/ZVMobileConsole.h"
 
 #include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
@@ -13,7 +13,11 @@ DESCRIBE(ZVMobileConsole, Component) { PARTS(maxTileLen, shown); }
 
 void ZVMobileConsole::Init() {
   if (!ZVGdb::IsDebug() || *live<ZVMobileConsole>) return;
-  *live<ZVMobileConsole> = SkrelFramework::SkrelManager::Instance()->node().add<ZVMobileConsole>();
+  auto* const console = SkrelFramework::SkrelManager::Instance()->node().add<ZVMobileConsole>();
+  *live<ZVMobileConsole> = console;
+  ZVGdb::Lines() += {console, [console](const auto& type, const auto& title, const auto& text) {
+                       console->AddLog(type, title, text, ZVGdb::GetCallStack());
+                     }};
 }
 
 ZVMobileConsole* ZVMobileConsole::sInstance() { return *live<ZVMobileConsole>; }

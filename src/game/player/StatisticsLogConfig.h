@@ -1,9 +1,9 @@
 // Where usage records go, and whose and which are not sent.
 #pragma once
 
-#include "core/logs/StatisticsLog.h"
 #include "engine/device/App.h"
 #include "engine/store/DataAsset.h"
+#include "game/player/StatisticsLog.h"
 
 // A kind of record that is sent, but not from these sites and servers.
 struct AllowMod {

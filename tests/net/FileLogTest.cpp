@@ -2,7 +2,6 @@
 #include <gtest/gtest.h>
 
 #include "battle_session/replay/ReplayManager.h"
-#include "core/logs/QELFileLog.h"
 #include "engine/input/Input.h"
 #include "engine/object/Node.h"
 #include "engine/store/Files.h"
@@ -11,6 +10,7 @@
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "net/requests/ZVSnsProxy.h"
+#include "net/session/QELFileLog.h"
 #include "tests/engine/store/Logged.h"
 
 namespace {

@@ -1,4 +1,4 @@
-#include "core/files/InReviewResourceManager.h"
+#include "boot/login/InReviewResourceManager.h"
 
 #include "engine/store/Bundle.h"
 #include "scripting/QelCsProxy.h"

@@ -1,8 +1,8 @@
 // Managers that ask the backend for screens.
 #include <gtest/gtest.h>
 
-#include "core/patterns/AbstractManager.h"
 #include "engine/object/Node.h"
+#include "net/requests/AbstractManager.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "ui/windows/UISingletonManager.h"
 

@@ -1,4 +1,4 @@
-#include "core/logs/StatisticsLogConfig.h"
+#include "game/player/StatisticsLogConfig.h"
 
 DESCRIBE(AllowMod) { FIELDS(mod, passSiteId, passServerId); }
 

@@ -1,11 +1,11 @@
-#include "core/files/DynamicTextureHelper.h"
+#include "game/scenes/DynamicTextureHelper.h"
 
-#include "core/files/AssetbundleManager.h"
 #include "engine/draw/Atlas.h"
 #include "engine/draw/Material.h"
 #include "engine/store/Bundle.h"
 #include "engine/store/Resources.h"
 #include "engine/widgets/Panel.h"
+#include "scripting/AssetbundleManager.h"
 #include "scripting/QelCsProxy.h"
 #include "ui/windows/QuvUIUtility.h"
 

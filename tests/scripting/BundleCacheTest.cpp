@@ -1,13 +1,13 @@
 // Bundles shared by their users, and pictures that are taken from them.
 #include <gtest/gtest.h>
 
-#include "core/files/AssetbundleManager.h"
-#include "core/files/DynamicTextureHelper.h"
 #include "engine/draw/Material.h"
 #include "engine/object/Node.h"
 #include "engine/store/Bundle.h"
 #include "engine/store/Files.h"
 #include "engine/time/FrameLoop.h"
+#include "game/scenes/DynamicTextureHelper.h"
+#include "scripting/AssetbundleManager.h"
 #include "scripting/QelCsProxy.h"
 #include "scripting/SkrelAssetbundleManager.h"
 

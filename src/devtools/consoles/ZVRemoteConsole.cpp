@@ -1,7 +1,7 @@
-#include "core/logs/ZVRemoteConsole.h"
+#include "devtools/consoles/ZVRemoteConsole.h"
 
 #include "core/logs/ZVGdb.h"
-#include "core/logs/ZVMobileConsole.h"
+#include "devtools/consoles/ZVMobileConsole.h"
 #include "engine/object/Node.h"
 #include "engine/store/Json.h"
 #include "engine/store/Settings.h"
@@ -68,8 +68,10 @@ void ZVRemoteConsole::DisableLogging() {
 
 void ZVRemoteConsole::InitInst(const std::string& url) {
   if (!Instance()) {
-    *live<ZVRemoteConsole> =
-        SkrelFramework::SkrelManager::Instance()->node().add<ZVRemoteConsole>();
+    auto* const console = SkrelFramework::SkrelManager::Instance()->node().add<ZVRemoteConsole>();
+    *live<ZVRemoteConsole> = console;
+    ZVGdb::Lines() += {console, [console](const auto& type, const auto& /*title*/,
+                                          const auto& text) { console->Log(type, text); }};
   }
   Instance()->SetEndPoint(url);
   ZVMobileConsole::Init();

@@ -1,8 +1,8 @@
 #include <gtest/gtest.h>
 
-#include "core/DataAsyncHelper.h"
 #include "engine/object/Node.h"
 #include "engine/store/Resources.h"
+#include "net/session/DataAsyncHelper.h"
 #include "net/session/SnsGameManager.h"
 
 using ZVTools::DataAsyncAssets;

@@ -1,4 +1,4 @@
-#include "core/patterns/AbstractManager.h"
+#include "net/requests/AbstractManager.h"
 
 #include "net/requests/AskBackend.h"
 #include "ui/windows/UISingletonManager.h"

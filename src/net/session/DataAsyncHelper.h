@@ -2,9 +2,9 @@
 // of the action log has the player's state uploaded with the next frame.
 #pragma once
 
-#include "core/logs/StatisticsLog.h"
 #include "core/patterns/Singleton.h"
 #include "engine/store/DataAsset.h"
+#include "game/player/StatisticsLog.h"
 
 namespace Sns {
 struct BsInstruction;

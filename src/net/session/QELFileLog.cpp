@@ -1,4 +1,4 @@
-#include "core/logs/QELFileLog.h"
+#include "net/session/QELFileLog.h"
 
 #include "api/player/GameOfflineEvent.h"
 #include "battle_session/replay/ReplayManager.h"

@@ -1,4 +1,4 @@
-#include "core/logs/LogLevelUp.h"
+#include "unmade/api/player/LogLevelUp.h"
 
 DESCRIBE(LogLevelUp, ZVSnsEvent) { CONSTANTS(api_name); }
 

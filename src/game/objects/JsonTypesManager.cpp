@@ -1,4 +1,4 @@
-#include "core/json/JsonTypesManager.h"
+#include "game/objects/JsonTypesManager.h"
 
 #include "config/core/ISerialConf.h"
 #include "core/json/JsonDataReflector.h"

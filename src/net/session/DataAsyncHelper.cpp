@@ -1,4 +1,4 @@
-#include "core/DataAsyncHelper.h"
+#include "net/session/DataAsyncHelper.h"
 
 #include "engine/store/Resources.h"
 #include "net/session/BsInstruction.h"

@@ -1,4 +1,4 @@
-#include "core/files/LocalStorageUtility.h"
+#include "boot/login/LocalStorageUtility.h"
 
 #include "boot/start/ServerConfig.h"
 #include "core/files/AgreeSettingData.h"

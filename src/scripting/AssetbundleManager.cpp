@@ -1,4 +1,4 @@
-#include "core/files/AssetbundleManager.h"
+#include "scripting/AssetbundleManager.h"
 
 #include "engine/store/Bundle.h"
 #include "scripting/QelCsProxy.h"

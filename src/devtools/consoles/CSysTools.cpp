@@ -1,4 +1,4 @@
-#include "core/logs/CSysTools.h"
+#include "devtools/consoles/CSysTools.h"
 
 #include "engine/device/App.h"
 #include "engine/device/DeviceInfo.h"

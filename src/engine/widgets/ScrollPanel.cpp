@@ -26,6 +26,7 @@ constexpr float momentumShare = 0.67f * 0.35f;  // of each movement of the finge
 constexpr float glideStrength = 9, returnStrength = 13, wheelStrength = 20;
 constexpr float tolerance = 0.001f;  // UI units that do not count as outside
 constexpr float standing = 0.0001f;  // momentum that does not count as gliding
+constexpr float aimable = 60;        // UI units that content may still glide when it is clicked
 
 void stopSpring(Node& node) {
   if (auto* spring = node.get<SpringMover>()) spring->enabled(false);
@@ -136,9 +137,13 @@ void ScrollPanel::press(bool down) {
   measure();
   pressed_ = down;
   if (down) {
-    const UiTouch* touch = UiCamera::currentTouch();
+    UiTouch* const touch = UiCamera::currentTouch();
     finger_ = touch ? touch->id : 0;
     dragged_ = false;
+    // Who stops what glides by has not chosen what is under his finger then.
+    const Vec3 left =
+        node().toWorld().inverse().direction(spring::glide(momentum_, glideStrength, 1000));
+    if (touch) touch->canClick = left.length() < aimable;
     momentum_ = {};
     scroll_ = 0;
     stopSpring(node());

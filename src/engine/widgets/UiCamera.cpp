@@ -4,6 +4,7 @@
 #include "engine/input/Input.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
+#include "engine/widgets/ClickRule.h"
 #include "engine/widgets/Panel.h"
 #include "engine/widgets/UiRoot.h"
 #include "engine/widgets/Widget.h"
@@ -14,11 +15,6 @@ namespace {
 
 constexpr float mouseThreshold = 10;   // pixels: moved farther, a press is no click
 constexpr float fingerThreshold = 20;  // UI units
-constexpr double doubleClickTime = 0.4;
-constexpr double sightTime = 0.25;    // nobody means sooner what has come up under his pointer
-constexpr double readingTime = 0.6;   // nor answers a question while he still clicks on there
-constexpr double longestFrame = 0.1;  // seconds: nobody sees more in a longer one
-constexpr float samePlace = 0.03f;    // of the screen's height: so near together people click on
 
 // What a pointer does in this frame.
 struct Pointing {
@@ -35,28 +31,18 @@ struct Hit {
 
 struct Press : UiTouch {
   Ref<Camera> camera;
-  std::string unheard;       // why it is no click, and on what; none when it is
-  bool onWidget = false;     // it began on one
-  bool moved = false;        // past the threshold, if only once
-  bool isDragged = false;    // and the widget has heard of it
-  bool mayBeDouble = false;  // the next click there can be its second half
-};
-
-struct Click {
-  std::string hit;  // none for the scene
-  Vec2 place;
-  bool goesOn = false;   // he had just clicked the same before
-  bool isAsked = false;  // a question has come up over it since
+  std::string unheard;     // why it is no click, and on what; none when it is
+  bool onWidget = false;   // it began on one
+  bool moved = false;      // past the threshold, if only once
+  bool isDragged = false;  // and the widget has heard of it
+  bool inVain = false;     // the widget has heard no click
 };
 
 struct Events {
   std::vector<std::unique_ptr<Press>> presses;
   Ref<Node> hovered, selected, clicked;
   double clickTime = 0;
-  Click last;
-  Ref<Node> question;     // that has come last
-  double questioned = 0;  // since then
-  double pause = 0;       // since the last click began
+  ClickRule rule;
   Event<> clicks;
   Event<const std::string&> unheard;
   Press* acting = nullptr;
@@ -139,45 +125,17 @@ void hover(const Hit& hit) {
   send(hit.node, "OnHover", true);
 }
 
-bool isNear(Vec2 way) { return way.length() < samePlace * Input::screenSize().y; }
-
-// Rows of a list have the same buttons, and windows the same X: who clicks on means the next one.
-std::string nameOf(const Node* hit) { return hit ? hit->name : ""; }
-
-bool clicksOn(Vec2 place, double longestPause) {
-  return events_->pause < longestPause && isNear(place - events_->last.place);
-}
-
-// What speaks against a click there: the second half of a double click is for what the first has
-// hit. Who clicks once more means what he sees, if it is no question.
-const char* objection(Vec2 place, const Node* hit) {
-  const Events& events = *events_;
-  const bool isNew = events.questioned < sightTime;
-  if (isNew && hit && events.question && hit->isBelow(events.question))
-    return "this question has only just come up";
-  if (events.last.isAsked && clicksOn(place, readingTime))
-    return "he has clicked on there since a question came up";
-  const bool isDouble = clicksOn(place, sightTime) && events.last.hit != nameOf(hit);
-  return isDouble ? "it has come up under a double click" : nullptr;
-}
-
 std::string refusal(const Node* hit, const char* why) {
   return fmt::format("a click on {} isn't heard: {}", hit ? hit->path() : "the scene", why);
 }
 
 void begin(Press& press) {
-  Events& events = *events_;
   const Hit hit = under(press.position);
-  const char* const why = objection(press.position, hit.node);
+  const char* const why = events_->rule.press(press.position, hit.node);
   press.onWidget = hit.node;
   if (why) press.unheard = refusal(hit.node, why);
-  const bool goesOn = clicksOn(press.position, readingTime);
-  const bool isAsked = goesOn && events.last.isAsked;
-  events.last = {nameOf(hit.node), press.position, goesOn && events.last.hit == nameOf(hit.node),
-                 isAsked};
-  events.pause = 0;
-  press.mayBeDouble = why ? isAsked : !hit.node;
   if (hit.node && why) return Input::takePress(press.id);
+  press.inVain = hit.node;
   press.pressed = hit.node;
   press.camera = hit.camera;
   if (UiCamera::selected() != hit.node) UiCamera::select(nullptr);
@@ -196,12 +154,13 @@ void drag(Press& press) {
 void click(const Ref<Node>& node) {
   Events& events = *events_;
   const double now = Clock::realNow();
-  const bool second = events.clicked == node && now - events.clickTime <= doubleClickTime;
+  const bool second =
+      events.clicked == node && now - events.clickTime <= ClickRule::doubleClickTime;
   events.clicked = second ? nullptr : node;
   events.clickTime = now;
   UiCamera::select(node);
   if (node && node->send("OnClick")) {
-    events.acting->mayBeDouble = true;
+    events.acting->inVain = false;
     events.clicks();
   }
   if (second) send(node, "OnDoubleClick");
@@ -218,8 +177,11 @@ void release(Press& press, bool lost) {
   const Hit& below = before.node == released ? after : before;
   // Who clicks fast may still move. What moves away by itself was meant where it was pressed.
   const bool isOn = before.node == released || after.node == released;
-  if (!press.moved || (isOn && !press.isDragged)) return click(released);
-  press.unheard = refusal(released, "the pointer has moved");
+  const char* const why = !press.canClick                             ? "its list was still moving"
+                          : press.moved && (press.isDragged || !isOn) ? "the pointer has moved"
+                                                                      : nullptr;
+  if (!why) return click(released);
+  press.unheard = refusal(released, why);
   if (!below.node || below.node == released) return;
   notice(below);
   send(below.node, "OnDrop", instanceOf(released.get()));
@@ -269,9 +231,7 @@ std::vector<Pointing> pointersDown() {
 
 void UiCamera::sendEvents() {
   Events& events = *events_;
-  const double passed = std::min<double>(Clock::realFrameTime(), longestFrame);
-  events.pause += passed;
-  events.questioned += passed;
+  events.rule.pass(Clock::realFrameTime());
   if ((!Input::held() && !Input::released()) || Input::pressed()) hover(under(Input::pointer()));
   if (Input::wheel() != 0) send(events.hovered, "OnScroll", Input::wheel());
 
@@ -288,8 +248,8 @@ void UiCamera::sendEvents() {
     onWidget |= widget;
     sceneEnds |= !widget && one.ends;
     if (!one.ends) continue;
-    const bool isClick = isNear(press.total);                        // not a drag
-    if (!press.mayBeDouble || !isClick) events.pause = readingTime;  // the next one stands alone
+    const bool isClick = ClickRule::isNear(press.total);     // not a drag
+    if (press.inVain || !isClick) events.rule.last.reset();  // the next one stands alone
     if (isClick && !press.unheard.empty()) events.unheard(press.unheard);
     std::erase_if(events.presses, [&](const auto& known) { return known->id == one.id; });
   }
@@ -299,19 +259,9 @@ void UiCamera::sendEvents() {
 UiTouch* UiCamera::currentTouch() { return events_->acting; }
 Camera* UiCamera::currentCamera() { return events_->camera; }
 Vec3 UiCamera::lastHit() { return events_->hit; }
-Node* UiCamera::hovered() { return events_->hovered; }
 Node* UiCamera::at(Vec2 screen) { return under(screen).node; }
-bool UiCamera::isMeant(Vec2 screen) { return !objection(screen, at(screen)); }
-
-void UiCamera::asks(Node& question) {
-  events_->question = &question;
-  events_->questioned = 0;
-  // Who trains soldiers by clicking on and on does not answer it. Who answers one question after
-  // the other does.
-  const bool isNext = events_->selected && events_->selected->isBelow(&question);
-  events_->last.isAsked = events_->last.goesOn && !isNext;
-}
-
+bool UiCamera::isMeant(Vec2 screen) { return !events_->rule.objection(screen, at(screen)); }
+void UiCamera::asks(Node& question) { events_->rule.asks(question, events_->selected); }
 Node* UiCamera::selected() { return events_->selected; }
 Event<>& UiCamera::clicks() { return events_->clicks; }
 Event<const std::string&>& UiCamera::unheard() { return events_->unheard; }

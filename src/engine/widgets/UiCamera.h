@@ -6,11 +6,9 @@
 // OnDrag(Vec2 pixels), then at the release OnPress(false) and either OnDrop(Node*), to the widget
 // below, or OnClick and OnDoubleClick; OnHover(bool), OnScroll(float) and OnSelect(bool).
 //
-// A click counts where it was pressed, also when the mouse or the widget moves a little. The second
-// half of a double click, pressed within a quarter of a second after the first, is for what that
-// one has hit: what has come up there since hears the next one. A question hears nothing in its
-// first quarter of a second, nor while somebody goes on clicking at what it has covered, such as a
-// card that trains soldiers.
+// A click counts where it was pressed, also when the mouse or the widget moves a little, unless
+// something has only just come up there (ClickRule). Who presses on a list that still glides by has
+// only stopped it.
 #pragma once
 
 #include "engine/camera/Camera.h"
@@ -20,6 +18,7 @@ struct UiTouch {
   int id = mouse;                  // the finger
   Vec2 position, movement, total;  // pixels; total since the press
   Ref<Node> pressed;               // keeps the touch while it is active in the scene
+  bool canClick = true;            // not what still glides by when it is pressed
 };
 
 class UiCamera : public Component {
@@ -27,7 +26,6 @@ class UiCamera : public Component {
   static UiTouch* currentTouch();  // during an event
   static Camera* currentCamera();  // the one that shows the pressed widget
   static Vec3 lastHit();           // in the world
-  static Node* hovered();
   static Node* at(Vec2 screen);      // whom a press there would reach; none where the scene is
   static bool isMeant(Vec2 screen);  // a press there would count by now
   // This question comes up now, a window by itself, or something else to buy under the same button:

@@ -281,22 +281,17 @@ TEST_F(Events, ADoubleClickIsForWhatItsFirstHalfHasHit) {
   const auto hit = [&](Vec2 place) {
     mouse(place, true);
     mouse(place, false);
-    FrameLoop::run(0.1);
+    FrameLoop::run(0.25);
     const Calls calls = heard();
     return calls.empty() ? "" : calls.front();
   };
-  box("known", {200, 0});
-  box("other", {200, 100});
   box("behind", {0, 0, 5});
   Ref<Node> above = box("above", {0, 0});
   Witness::reactions["above click"] = [&] { above->destroy(); };
   EXPECT_EQ(hit({0, 0}), "above press");
-  EXPECT_EQ(hit({5, 5}), "");
+  EXPECT_EQ(hit({3, 3}), "");
   EXPECT_EQ(unheard, "a click on UI/behind isn't heard: it has come up under a double click");
-  EXPECT_EQ(hit({5, 5}), "behind press") << "he clicks on";
-  // What he knows he can click as fast as he likes.
-  for (int i = 0; i < 9; ++i)
-    EXPECT_EQ(hit({200, i % 3 > 0 ? 100.0f : 0}), i % 3 > 0 ? "other press" : "known press");
+  EXPECT_EQ(hit({3, 3}), "behind press") << "he clicks on";
 
   // Nor does he click the scene, which he can drag.
   above = box("above", {-200, 0});
@@ -313,38 +308,31 @@ TEST_F(Events, ADoubleClickIsForWhatItsFirstHalfHasHit) {
   mouse({-100, 0}, false);
   box("found", {-200, 0});
   EXPECT_EQ(hit({-200, 0}), "found press");
+  // Nor has who clicks on what hears no click, such as the cover while the server answers.
+  Ref<Node> cover = Node::create("cover", root);
+  cover->localPosition({200, 0});
+  cover->add<BoxCollider>()->size = {100, 100, 1};
+  hit({200, 0});
+  cover->destroyNow();
+  box("answer", {200, 0});
+  EXPECT_EQ(hit({200, 0}), "answer press");
 }
 
 TEST_F(Events, AQuestionTakesNoPressBeforeItCanBeSeen) {
-  const auto hit = [&](Vec2 place, double pause) {
-    FrameLoop::run(pause);
-    mouse(place, true);
-    mouse(place, false);
-    const Calls calls = heard();
-    return calls.empty() ? "" : calls.front();
+  Node* const question = box("question", {0, 0});
+  const auto answers = [&](double pause) {
+    FrameLoop::frame(pause);
+    mouse({0, 0}, true);
+    mouse({0, 0}, false);
+    return !heard().empty();
   };
-  box("beside", {-200, 0});
-  Node* const question = box("question", {0, 0}, {200, 200});
   UiCamera::asks(*question);
-  EXPECT_EQ(hit({0, 0}, 0), "");
-  EXPECT_EQ(hit({-200, 0}, 0), "beside press");
-  FrameLoop::frame(2);  // a slow one, in which he sees nothing
-  EXPECT_EQ(hit({50, 0}, 0), "");
-  EXPECT_EQ(hit({0, 0}, 0.1), "question press") << "he may click on";
+  EXPECT_FALSE(answers(2)) << "he sees nothing in a slow frame";
+  EXPECT_TRUE(answers(0.1));
+  EXPECT_TRUE(answers(0.1));
   UiCamera::asks(*question);
-  EXPECT_EQ(hit({0, 0}, 0.3), "question press") << "he answers one after the other";
-  const auto clickOn = [&](double pause) {
-    question->active(false);
-    EXPECT_EQ(hit({-50, 0}, 1), "below press");
-    EXPECT_EQ(hit({-50, 0}, 0.2), "below press");
-    question->active(true);
-    UiCamera::asks(*question);
-    for (int i = 0; i < 5; ++i) EXPECT_EQ(hit({-50, 0}, pause), "");
-  };
-  box("below", {-50, 0, 5});
-  clickOn(0.2);
-  clickOn(0.5);
-  EXPECT_EQ(hit({-50, 0}, 0.7), "question press");
+  FrameLoop::run(0.5);
+  EXPECT_TRUE(answers(0.1)) << "he answers one after the other";
 }
 
 TEST_F(Events, PanelsCutTouchesOff) {

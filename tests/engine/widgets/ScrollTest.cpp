@@ -100,6 +100,17 @@ TEST_F(Scrolling, GlidesAlikeAtEveryFrameRate) {
   EXPECT_NEAR(scrolled(), slow, 0.1f);
 }
 
+// What glides by isn't bought with the tap that stops it.
+TEST_F(Scrolling, WhoStopsItHasNotClicked) {
+  std::string unheard;
+  UiCamera::unheard() += {panel, [&](const std::string& why) { unheard = why; }};
+  flick(90);
+  click({0, -50});
+  EXPECT_NE(std::exchange(unheard, ""), "");
+  click({0, -50});
+  EXPECT_EQ(unheard, "");
+}
+
 // But not from under the finger.
 TEST_F(Scrolling, ComesInsideWhenAGridHasLostRows) {
   auto* const grid = panel->node().add<Grid>();

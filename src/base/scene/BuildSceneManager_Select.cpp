@@ -27,7 +27,7 @@ void BuildSceneManager::OnPress(Node* object, Vec3 point) {
 }
 
 void BuildSceneManager::OnContinuePress(Node* object, Vec3 point) {
-  if (!mSelected) OnPress(object, point);
+  if (!mSelected && !isSelectVol()) OnPress(object, point);
 }
 
 void BuildSceneManager::OnPress_Single(Node* object, Vec3 point) {
@@ -97,7 +97,7 @@ void BuildSceneManager::UpdateMulUpgradeList() {
 void BuildSceneManager::UpdateBuildingOperate() {
   if (SnsGlobal::instance()->isEditMode) return;
   const bool several = isSelectVol() || !mMulUpgradeList.empty();
-  QELBuilding* building = several ? nullptr : SelectedBuilding();
+  QELBuilding* building = several || mCreateBuildingFromUI ? nullptr : SelectedBuilding();
   auto codes = building ? building->OperateCodes() : nullptr;
   if (!codes) codes = std::make_shared<std::vector<BuildingOperate_OperateType>>();
   if (isSelectVol()) codes->push_back(OPERATE_MulRotate);

@@ -251,6 +251,8 @@ void QELCamera::Release(MouseOrTouch& pointer) {
     mSceneManager->OnRelease();
   } else if (object && !Input::overWidget()) {
     if (IsBattleUnseen()) return UiCamera::unheard()("clouds still hide the battlefield");
+    // Who has held a building has selected it: letting go is no second press.
+    if (pointer.pressElapseTime > HOLD_TO_PRESS_TIME && mSceneManager->Selected() == object) return;
     mSceneManager->OnPress(object, hit ? mHit.point : pointer.pressPos);
   }
 }

@@ -11,6 +11,7 @@
 #include "boot/accounts/EMailManager.h"
 #include "boot/accounts/PlayerBindingManager.h"
 #include "boot/start/ServerConfig.h"
+#include "channels/payment/ChoosePayUI.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
 #include "game/player/KnownAmounts.h"
@@ -29,10 +30,12 @@
 #include "net/session/InstructionManager.h"
 #include "net/session/SnsGlobal.h"
 #include "pet_modes/battle/PetReplayManager.h"
+#include "pet_modes/dungeon_and_raid/UIPetRaidGiftDialog.h"
 #include "pets/collection/PetManager.h"
 #include "social/alliance_social/InvitationCodeUI.h"
 #include "social/alliance_social/InvitationManager.h"
 #include "tutorial/TutRoot.h"
+#include "ui/dialogs/UIPopupDesc.h"
 
 namespace {
 
@@ -80,7 +83,11 @@ void closeWindowsOfSession() {
   QuvUI::UISkinDialogView::Close();
   QuvUI::UIHeroSoulGifts::Close();
   QelTut::QelJoinInviteDialogUI::CloseIfOpen();
+  if (const Ref<ChoosePayUI> choice = *live<ChoosePayUI>) choice->OnClickCloseHandler();
   const SnsGlobal& global = *SnsGlobal::instance();
+  for (auto* page : global.node().allBelow<QuvUI::UIPopupDesc>()) page->OnCloseClick();
+  for (auto* gift : global.node().allBelow<QelPet::UIPetRaidGiftDialog>())
+    gift->OnRewardCloseClick();
   for (const Ref<QuvUIBase>& window :
        {Ref<QuvUIBase>(global.buyResUpEmpireUI), Ref<QuvUIBase>(global.activityInfoUI),
         Ref<QuvUIBase>(global.InvitationCodeUi)}) {

@@ -2,10 +2,12 @@
 // class overrides; a class says so by being described.
 //
 //   onWake      once, inside the call that makes the component active, with all template fields set
-//   onEnable    after that and at every return to "enabled and active in the scene"; onDisable
-//   likewise onStart     once, before the first step of any kind onStep      each fixed simulation
-//   step; onFrame each frame; onLateFrame after all frame steps onDestroy   once, at the end of the
-//   frame in which it was destroyed
+//   onEnable    after that and at every return to "enabled and active in the scene"
+//   onDisable   at each end of that
+//   onStart     once, before the first step of any kind
+//   onStep      each fixed simulation step
+//   onFrame     each frame; onLateFrame after all frame steps
+//   onDestroy   once, at the end of the frame in which it was destroyed
 #pragma once
 
 #include "engine/reflect/Type.h"

@@ -21,7 +21,9 @@ struct SampleData {
   }
   // In place of what stands in the original file.
   void change(const std::string& file, const std::string& from, const std::string& to) const {
-    write(file, text::replace(*Files::read("backend/data/" + file), from, to));
+    const std::string original = *Files::read("backend/data/" + file);
+    EXPECT_NE(original.find(from), original.npos) << file << " has no " << from;
+    write(file, text::replace(original, from, to));
   }
   // The original file again, or none.
   void mend(const std::string& file) const {

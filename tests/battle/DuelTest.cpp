@@ -10,6 +10,7 @@
 #include "battle_session/scenes/ReinforceArmy.h"
 #include "battle_session/scenes/ReplaySceneManager.h"
 #include "config/buildings/BuildingConf.h"
+#include "config/buildings/RobResourceLimitConfManager.h"
 #include "config/pets/PetBuffConfManager.h"
 #include "config/pets/PetConfManager.h"
 #include "config/pets/PetItemConfManager.h"
@@ -26,6 +27,7 @@
 #include "game/objects/MessageRouter.h"
 #include "game/player/PlayerCastleArmy.h"
 #include "game/player/PlayerData.h"
+#include "game/player/ServerResData.h"
 #include "heroes/data/HeroData.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "pets/collection/PetManager.h"
@@ -304,6 +306,40 @@ TEST_F(Duel, TowersShootAtThoseWhomTheyReach) {
     EXPECT_EQ(first(), dragons);
     replaysAlike();
   }
+}
+
+TEST_F(Duel, ABombardCannotHitWhoStandsBeforeIt) {
+  begin({{BID_FireBombard, {20, 20}, 10}}, {{AID_Footman, 8, {61, 90}}});
+  ASSERT_TRUE(sees("AID_Footman -", 12));
+  ASSERT_TRUE(sees("BID_FireBombard -", 12));
+  wait(1);
+  EXPECT_FALSE(sees("AID_Footman -", 8));
+}
+
+TEST_F(Duel, WhatTwoSpellsFreezeThawsWithTheLast) {
+  begin({{BID_ArcherTower, {20, 20}, 8}},
+        {{AID_Titan, 1, {61, 90}}, {TMID_MagicFroze, 1, {64, 64}}});
+  wait(2);
+  auto& battle = *QELCamera::ActiveScene<BattleSceneManager>();
+  battle.military()[TMID_MagicFroze] = 1;
+  battle.CalculateArmyCount();
+  send(battle, {TMID_MagicFroze, 1, {64, 64}});
+  EXPECT_FALSE(sees("AID_Titan -", 4.5)) << "alone, the first one ends after less";
+  EXPECT_TRUE(sees("AID_Titan -", 2));
+}
+
+TEST_F(Duel, RobbersTakeNoMoreThanATownCanLose) {
+  load<Conf::RobResourceLimitConfManager>();
+  garrison = [] {
+    PlayerData& owner = *PlayerManager::instance()->Opponent;
+    owner.robRatio = std::make_shared<ServerResData>();
+    owner.robRatio->gold = owner.robRatio->oil = 100;
+    owner.AddGold(9000);
+  };
+  begin({{BID_TownCenter, {20, 20}, 1}, {BID_GoldStorage, {15, 20}, 2}}, {});
+  const auto& battle = *QELCamera::ActiveScene<BattleSceneManager>();
+  EXPECT_GT(battle.canRobGoldCount(), 1900);
+  EXPECT_LE(battle.canRobGoldCount(), 2002);
 }
 
 TEST_F(Duel, TowersWithoutShotsLeaveAlsoTheirTargetAlone) {

@@ -86,7 +86,7 @@ void SoldierCard_Camp::ForceSetGray() {
   UpdateCount(0);
 }
 
-bool SoldierCard_Camp::IsPet() const { return mId >= 4001 && mId <= 4999; }
+bool SoldierCard_Camp::IsPet() const { return isPet(mId); }
 
 // Pets have a number in place of stars.
 void SoldierCard_Camp::SetCustomLevel(int level) {

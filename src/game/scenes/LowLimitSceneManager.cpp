@@ -55,7 +55,7 @@ const Type& machineOf(const QELObject& object) {
   if (id == AID_Farmer || id == AID_Worker) return typeOf<NPCStateMachine>();
   if (id == BID_GoldMine || id == BID_Farm) return typeOf<ResourceStateMachine>();
   if (isTroop(id) || isHero(id)) return typeOf<ArmyStateMachine_BuildMode>();
-  if (id < 4001 || id > 4999) return typeOf<BuildingStateMachine>();
+  if (!isPet(id)) return typeOf<BuildingStateMachine>();
   const auto* pet = dynamic_cast<const QelPet::UIQelPet*>(&object);
   return pet && pet->IsDefensePet() ? typeOf<ArmyStateMachine_BuildMode>()
                                     : typeOf<PetStateMachine_BuildMode>();

@@ -48,9 +48,7 @@ namespace {
 
 constexpr int timedTrapOffset = 50;  // the plain trap lies so far below its timed one
 
-bool between(int id, int first, int last) { return first <= id && id <= last; }
-
-bool isUnit(int id) { return isTroop(id) || isHero(id) || between(id, 4001, 4999); }
+bool isUnit(int id) { return isTroop(id) || isHero(id) || isPet(id); }
 
 std::string missing(int objectID) {
   return enumText(QELObjectID(objectID)) + " is not found in SceneManager prefabs!!!";
@@ -298,7 +296,7 @@ Ref<QELObject> SceneManager::GetPrefab(int objectID, int level) {
   const Node* found = nullptr;
   if (isSpell(objectID)) {
     found = QELUtility::GetMagicPrefab(QELObjectID(objectID), level);
-  } else if (between(objectID, 4001, 4999)) {
+  } else if (isPet(objectID)) {
     found = GetPetPrefab(objectID, level);
   } else {
     found = QELUtility::GetArmyPrefab(QELObjectID(objectID), level);

@@ -80,7 +80,8 @@ bool canTrain(const Ref<QELBuilding>& barracks) {
 
 int buildTime(QELObjectID id) {
   const auto row = Conf::BuildingConfManager::Instance()->GetUpgradeData(id, 0);
-  return row ? row->buildTimeDay + row->buildTimeHour + row->buildTimeMinute + row->buildTimeSecond
+  return row ? QELUtility::ConvertToSec(row->buildTimeDay, row->buildTimeHour, row->buildTimeMinute,
+                                        row->buildTimeSecond)
              : 0;
 }
 
@@ -261,7 +262,7 @@ Routine TutRoot::StepNormal_TrainFootman() {
   m_Tap2ContinueTip->active(true);
   const int target = std::max(player().GetFood() - foodToSpend, 0);
   const Ref<QELBuilding> barracks = selectedBuilding();
-  while (player().GetFood() > target && !!canTrain(barracks)) {
+  while (player().GetFood() > target && canTrain(barracks)) {
     m_TipLabel->text(
         text::format(LangMappingKeys::TUT_MSG_TIP_01(), {(player().GetFood() - target) / 10}));
     co_await nextFrame();

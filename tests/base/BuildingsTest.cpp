@@ -442,4 +442,15 @@ TEST_F(Base, WallsTurnToTheirNeighbours) {
   }
 }
 
+TEST_F(Base, ARowOfWallsStaysOneWhileItIsUpgraded) {
+  put<Wall>(BID_Wall, 1, {10, 10});
+  Wall& last = put<Wall>(BID_Wall, 1, {11, 10});
+  home().SelectVolBuilding(&last);
+  last.Upgrade();
+  MessageRouter::instance()->SendMessage(MSG_ChangeState, last.uID, last.uID, 0);
+  last.CompleteUpgrade();
+  EXPECT_EQ(last.level(), 2);
+  EXPECT_EQ(last.direction(), WallDirect::DirL);
+}
+
 }  // namespace

@@ -275,6 +275,8 @@ int EmpireCastle::lastRequestTime() const { return mEmpireCastleData->lastReques
 void EmpireCastle::lastRequestTime(int time) {
   mEmpireCastleData->lastRequestTime = time;
   Dirty(true);
+  if (mOperateHint) mOperateHint->Clear();
+  InitOperateHint();
 }
 
 void EmpireCastle::Reset() {

@@ -114,6 +114,12 @@ void AlchemyFactory::Reset() {
   TrainOffline();
 }
 
+// What is in the making makes room for the bar of the upgrade.
+void AlchemyFactory::StateUpgrade() {
+  QELBuilding::StateUpgrade();
+  if (State() == STATE_Upgrade && curUnitNum() > 0) TrainOffline();
+}
+
 void AlchemyFactory::ConfirmBuild() {
   QELBuilding::ConfirmBuild();
   mSvData = std::dynamic_pointer_cast<AlchemyData>(mBuildingData);

@@ -33,6 +33,7 @@ class AlchemyFactory : public QELBuilding, public IUnitQueue {
   void StateDestory(int senderID) override;
   void StateReplayDestroy(QELMessage* message) override;
   void Reset() override;
+  void StateUpgrade() override;
   void ConfirmBuild() override;
   void Upgrade() override;
   void Postpone(int seconds) override;

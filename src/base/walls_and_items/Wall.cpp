@@ -186,6 +186,8 @@ void Wall::CompleteUpgrade() {
     home::raiseAchievement(Achievement::Walls, scene->GetBuildingCount(BID_Wall));
   }
   SetBaleFireMaterials();
+  // A post where another level begins. A lifted row has no neighbours until it is put down.
+  if (operateState() != OperateState::Moved) UpdateCurWallDirect();
 }
 
 void Wall::Select() {

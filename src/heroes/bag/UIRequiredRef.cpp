@@ -55,7 +55,7 @@ void UIRequiredRef::setRequiredConfig(const std::string& /*selfGuid*/, const Res
 }
 
 void UIRequiredRef::refreshUI() {
-  if (uiRef && uiRef->node().active()) {
+  if (uiRef && uiRef->itRef && uiRef->node().active()) {
     uiRef->refresh();
     txtName->text(QELUtility::GetItemName(uiRef->itRef.get()));
   } else if (uiResRef) {

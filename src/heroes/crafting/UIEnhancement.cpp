@@ -55,6 +55,10 @@ UIEnhancement* UIEnhancement::sInstance() { return live<UIEnhancement>->get(); }
 bool UIEnhancement::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   const auto request = std::dynamic_pointer_cast<InvEnhanceItemEvent>(evt);
   if (!request) return true;
+  if (request->code != ServerErrorCode::OK) {
+    showRedTip(LangMappingKeys::ITEM_EnhanceFailed());
+    return true;
+  }
   const auto& reply = *request->Data();
   const bool stronger = reply.result > 0;
   stronger ? showGreenTip(LangMappingKeys::ITEM_EnhanceSucceeded())
@@ -309,5 +313,5 @@ void UIEnhancement::OnEnhanceClick(Node* /*button*/) {
   mImproved = mSelectedRef->itRef;
   const auto evt = std::make_shared<InvEnhanceItemEvent>();
   evt->setEnhanceGuid(mImproved->item_guid);
-  askBackend(this, evt, [this](const auto& answered) { snsReceived(answered); });
+  askBackendForAnyAnswer(this, evt, [this](const auto& answered) { snsReceived(answered); });
 }

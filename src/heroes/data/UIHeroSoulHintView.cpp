@@ -27,6 +27,13 @@ void show(std::vector<Ref<UIHeroSoulRef>>& cards, const UIHeroSoulRef& first,
   if (auto* const grid = first.node().parent()->get<UICenterGrid>()) grid->Reposition();
 }
 
+// As it lies in the bag.
+std::shared_ptr<Inv::HeroSoul> current(const std::shared_ptr<Inv::HeroSoul>& soul) {
+  const auto item = ItemDataManager::Instance()->getItemByGuid(soul->item_guid);
+  const auto own = std::dynamic_pointer_cast<Inv::HeroSoul>(item);
+  return own ? own : soul;
+}
+
 }  // namespace
 
 namespace QuvUI {
@@ -40,6 +47,9 @@ void UIHeroSoulHintView::Open(const std::shared_ptr<QuvData::ServerHeroSoulData>
   if (!reply || !reply->ui_hero_soul_list || reply->ui_hero_soul_list->empty()) return;
   if (*live<UIHeroSoulHintView>) return (*live<UIHeroSoulHintView>)->InitView(reply);
   const auto open = [reply]() -> Node* {
+    auto& souls = *reply->ui_hero_soul_list;  // he may have used them since
+    std::erase_if(souls, [](const auto& soul) { return !soul || !current(soul)->HasHint(); });
+    if (souls.empty()) return nullptr;
     const auto view = openScreen<UIHeroSoulHintView>("LegacyUis", "UIHeroSoulHintView");
     if (!view) return nullptr;
     view->InitView(reply);
@@ -59,9 +69,7 @@ void UIHeroSoulHintView::InitView(const std::shared_ptr<QuvData::ServerHeroSoulD
   auto& held = *mData->ui_hero_soul_list;
   for (const auto& soul : told) {
     if (!soul) continue;  // no table has its code
-    const auto item = ItemDataManager::Instance()->getItemByGuid(soul->item_guid);
-    const auto own = std::dynamic_pointer_cast<Inv::HeroSoul>(item);
-    const auto& shown = own ? own : soul;  // what lies in the bag tells when it is used
+    const auto shown = current(soul);
     if (std::ranges::count(held, shown) == 0) held.push_back(shown);
   }
   show(mObtainCards, *obtainHeroSoulRef, *mData->ui_hero_soul_list);

@@ -112,7 +112,8 @@ void HeroIcon::SetRecoverCdUis() {
   if (!lblTime) return;
   auto* const countdown = QuvUI::AutoRefreshCoolDown::AddCoolDown(lblTime);
   countdown->SetEndTime(mState->recoverEndTime);
-  countdown->SetRefreshDlg({this, [this] {
+  countdown->SetRefreshDlg({this, [this, end = mState->recoverEndTime] {
+                              if (mState->recoverEndTime != end) return SetRecoverCdUis();
                               if (mask) mask->fill(1 - mState->ratio());
                             }});
   countdown->SetCompleteDlg({this, &HeroIcon::OnRecovered});

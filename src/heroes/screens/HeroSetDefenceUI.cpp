@@ -15,6 +15,7 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "heroes/data/HeroData.h"
+#include "l10n/LangMappingKeys.h"
 
 DESCRIBE(HeroIconInDefence, HeroPostIcon) {}
 
@@ -93,6 +94,7 @@ void HeroSetDefenceUI::initHeroList() {
     heroIconList.push_back(entry);
   }
   heroRoot->layout();
+  if (heroIconList.empty()) showTip(Conf::LangMappingKeys::ITEM_NoHeroHint());
 }
 
 void HeroSetDefenceUI::ClearHeroIcon() {

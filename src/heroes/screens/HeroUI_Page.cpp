@@ -63,6 +63,7 @@ static Routine showEquipment(Ref<HeroUI> screen) {
 
 void HeroUI::GoToSub(int objectID) {
   const std::shared_ptr<HeroData> hero = HeroOf(objectID);
+  if (!hero && objectID != HID_Mercenary) return GoToSub(HID_Mercenary);  // everybody has him
   const auto row = Conf::HeroConfManager::Instance()->GetData(QELObjectID(objectID));
   if (!hero || !row) return;
   mCurObjectID = QELObjectID(objectID);

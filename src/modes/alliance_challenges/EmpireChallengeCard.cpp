@@ -113,7 +113,7 @@ bool EmpireChallengeCard::CanSweep() const {
     if (!SweepUI::sInstance()) Log::error("Nothing can be swept: the scene has no SweepUI");
     return SweepUI::sInstance() && HasRoom();
   }
-  showTip(LangMappingKeys::VIP_RunOut());
+  showRedTip(LangMappingKeys::VIP_RunOut());
   return false;
 }
 

@@ -216,6 +216,7 @@ void EmpirePopupUI::Place() {
       m_Grid->cellHeight * static_cast<float>(count - 1) + cBtnSideSpace + cBtnHeight;
   const Vec2 size = m_BackgroundSprite->size();
   m_BackgroundSprite->size({size.x, height});
+  BoxCollider::fit(m_BackgroundSprite->node());
   const Node* const above = m_TsfRoot->parent();
   const float y = above ? above->toLocal(*sClickPosition).y : 0;
   const Vec3 root = m_TsfRoot->localPosition();

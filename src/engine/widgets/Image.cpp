@@ -31,11 +31,10 @@ std::vector<Patch> slices(const Atlas::Frame& frame, Rect place, Vec2 size) {
   const Rect outer = frame.outer, inner = frame.inner;
   const float borders[] = {inner.x - outer.x, outer.right() - inner.right(), inner.y - outer.y,
                            outer.top() - inner.top()};  // left, right, top, bottom
-  const auto shrink = [&](float a, float b, float room) {
-    return a + b > 0 ? std::min(1 / frame.density, room / (a + b)) : 0;
-  };
-  const float across = size.x > 0 ? shrink(borders[0], borders[1], size.x) / size.x : 0;
-  const float down = size.y > 0 ? shrink(borders[2], borders[3], size.y) / size.y : 0;
+  float scale = 1 / frame.density;  // one for both directions: round corners stay round
+  if (borders[0] + borders[1] > 0) scale = std::min(scale, size.x / (borders[0] + borders[1]));
+  if (borders[2] + borders[3] > 0) scale = std::min(scale, size.y / (borders[2] + borders[3]));
+  const float across = size.x > 0 ? scale / size.x : 0, down = size.y > 0 ? scale / size.y : 0;
   const float fromX[] = {outer.x, inner.x, inner.right(), outer.right()};
   const float fromY[] = {outer.y, inner.y, inner.top(), outer.top()};
   const float toX[] = {place.x, place.x + borders[0] * across * place.width,

@@ -56,8 +56,11 @@ Atlas::Frame button(const std::string& name, const Words& words) {
   bool known = false;
   sign.within({11, 8}, 0.34f, false, [&] { known = symbol(sign, words); });
   if (known) return framed(name, sign);
+  // Like the buttons of the kit (parts/TextButton): a plate within a light rim.
+  const Color rim = Color::fromHex("FBE3A6");
   ShapePainter plain({48, 48}, density);
-  plate(plain, {48, 48}, color);
+  plain.box({0, 0, 48, 48}, 10, {rim, darker(rim, 0.3f)});
+  plain.box({4, 3.5f, 40, 40}, 8, {darker(color, 0.05f), darker(color, 0.26f)});
   return framed(name, plain, 16);
 }
 

@@ -216,7 +216,7 @@ void statue(P& p, const Look& look) {
   p.line({{43, 27}, {34, 20}, {34, 10}}, 5, body);
   p.line({{57, 27}, {65, 36}}, 5, body);
   p.circle({50, 14}, 7, body);
-  emblem(p, {34, 8}, 17, look.sign);
+  emblem(p, {34, 9}, 17, look.sign);
 }
 
 // A post, and low walls from it to those behind it. Its sign says where they go: l to the upper

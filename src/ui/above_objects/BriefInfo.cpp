@@ -44,15 +44,18 @@ void BriefInfo::UpdateWorldPos() {
   mPos = node().position() + Vec3(0, mYOffset + (bar ? 1.8f : 0), 0);
 }
 
-// Of a building at the upper edge it stays below the HUD.
+// Of a building at the upper edge it stays below the HUD, of one in the middle of the lower edge
+// above the name that the HUD shows there.
 void BriefInfo::onFrame() {
   QELObjectUI::onFrame();
   if (!active()) return;
-  constexpr float hud = 84, building = 160;  // heights
-  const float highest = float(mUICameraHeight()) / 2 - hud;
+  constexpr float hud = 84, building = 160, name = 190;  // heights
+  const float edge = float(mUICameraHeight()) / 2, highest = edge - hud, lowest = name - edge;
   const Vec3 place = mObjectUI->ui->localPosition();
   if (place.y > highest && place.y < highest + building) {
     mObjectUI->ui->localPosition({place.x, highest, place.z});
+  } else if (std::abs(place.x) < 210 && place.y < lowest && place.y > lowest - building) {
+    mObjectUI->ui->localPosition({place.x, lowest, place.z});
   }
 }
 

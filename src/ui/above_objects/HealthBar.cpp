@@ -36,8 +36,10 @@ void HealthBar::Init(QELObject* tgt, float yOffset, float totalHP, bool isFriend
 void HealthBar::FindSlider() {
   if (mSlider) return;
   mSlider = mObjectUI->ui->get<Slider>();
-  if (Node* const bar = mObjectUI->ui->find("Bar")) {  // units stand close together
-    bar->localScale({mIsBuilding ? 1 : 0.5f, 1, 1});
+  const float middle = mIsBuilding ? 64 : 25;  // between round ends; units stand close together
+  for (const char* const part : {"Bar/Back", "Bar/foreground"}) {
+    Image* const pill = mObjectUI->ui->find<Image>(part);
+    if (pill) pill->size({middle + pill->size().y, pill->size().y});
   }
   if (!mSlider || !mSlider->foreground) return;
   const bool differ = sBarCnf()->show_diff_hp_colors > 0 || QuvUIUtility::ShowEnemyBarColor();

@@ -141,6 +141,7 @@ void BuildingInfoUI::InitSeperateBackground(const std::string& exTitle) {
   m_BackgroundLarge->active(false);
   for (const Ref<Node>& part : m_BackgroundSeperate) part->active(true);
   PlaceIntro(cSeperateBGTipHeight);
+  m_TroopCardsGridCenter->node().localPosition({});
   if (exTitle.empty()) return;
   m_ExTitle->node().active(true);
   m_ExTitle->text(exTitle);

@@ -299,4 +299,5 @@ void BuildingInfoUI::InitTrainingBuilding(TrainingBuilding* building, InfoMode m
   InitSeperateBackground(textOf("IBI_EXT_UPG_BARRACK"));
   if (!note.empty()) m_Intro->text(note);
   m_Intro->node().active(!note.empty());
+  if (!note.empty()) m_TroopCardsGridCenter->node().localPosition({0, 42, 0});  // above it
 }

@@ -56,9 +56,8 @@ void BattleLogCardUI::Init(Node* messageReceiver, const std::shared_ptr<BattleLo
   }
   for (const Ref<Image>& icon : {m_sprEPIcon, m_sprEPIconLarge}) icon->node().active(!isWorld);
   const Vec3 menu = m_MenuIcon->localPosition();
-  const float nameEnd = m_EnemyName->node().localPosition().x +
-                        m_EnemyName->node().localScale().x * m_EnemyName->printedSize().x;
-  m_MenuIcon->localPosition({nameEnd + 10, menu.y, menu.z});
+  const float end = m_EnemyName->node().localPosition().x + m_EnemyName->printedSize().x + 10;
+  m_MenuIcon->localPosition({end, menu.y, menu.z});
   m_EnemyEP->text(std::to_string(data->EnemyReputationPoint));
   m_EnemyGotGold->text(std::to_string(data->EnemyGotGold));
   m_EnemyGotFood->text(std::to_string(data->EnemyGotFood));

@@ -26,7 +26,7 @@ void SystemGiftBlockUI::Init(int giftId, int count) {
                                                           {GID_GOLD, "IconGold"},
                                                           {GID_FOOD, "IconFood"},
                                                           {GID_IRON, "IconIron"},
-                                                          {GID_PetCoin, "IconPetCoin"}};
+                                                          {GID_PetCoin, "medal"}};
   m_GiftCount->text(std::to_string(count));
   const auto icon = std::ranges::find(icons, giftId, &std::pair<int, const char*>::first);
   if (icon == std::end(icons)) return;

@@ -138,6 +138,9 @@ void FeedBackUI::FeedbackInfoClick(int titleIndex) {
   } else {
     displayDealResult->text(LangMappingKeys::MSG_WAITING());
   }
+  // Below the message, however long that is.
+  const float end = displayContext->node().localPosition().y - displayContext->printedSize().y;
+  displayDealResult->node().parent()->localPosition({0, end - 10, 0});
   const std::vector<std::string> kinds = ReportType();
   const bool known = report.type >= 0 && report.type < std::ssize(kinds);
   displayTime->text("[00FF00]" + (known ? kinds[report.type] : "") + "[-]");

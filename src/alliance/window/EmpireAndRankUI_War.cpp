@@ -22,6 +22,7 @@ using Conf::LangMappingKeys;
 
 // In place of the members; the return button leads back to them.
 void EmpireAndRankUI::ShowWarView(bool& displayed) {
+  HidePopup();
   m_EmpireDetailTip->text("");
   mPageBehindAlliance = m_ReturnButton->active() ? mLastPage : Page::Empty;
   SetControllerButtons(false);

@@ -1,9 +1,11 @@
 // Whether a click counts when something has come up under the pointer, for all buttons.
 //
-// The second half of a double click is for what the first one has hit: what has come up there since
-// hears the next one. Of a slow one that goes only for the very same spot: who has moved on to
-// something beside it means that. A question hears nothing in its first quarter of a second, nor
-// while somebody goes on clicking at what it has covered, such as a card that trains soldiers.
+// The second half of a double click is meant for what the first half has hit. What has come up
+// there since doesn't hear it: for a quarter of a second anywhere near, then up to half a second
+// only at the very same spot, since people can aim anew by then. The next click counts again.
+//
+// A question hears nothing in its first quarter of a second, nor while somebody goes on clicking at
+// what it has covered, such as a card that trains soldiers.
 #pragma once
 
 #include "engine/object/Node.h"

@@ -18,14 +18,14 @@ struct UiTouch {
   int id = mouse;                  // the finger
   Vec2 position, movement, total;  // pixels; total since the press
   Ref<Node> pressed;               // keeps the touch while it is active in the scene
-  bool canClick = true;            // not what still glides by when it is pressed
+  bool canClick = true;            // false when the press has only stopped a gliding list
 };
 
 class UiCamera : public Component {
  public:
-  static UiTouch* currentTouch();  // during an event
-  static Camera* currentCamera();  // the one that shows the pressed widget
-  static Vec3 lastHit();           // in the world
+  static UiTouch* currentTouch();    // during an event
+  static Camera* currentCamera();    // the one that shows the pressed widget
+  static Vec3 lastHit();             // in the world
   static Node* at(Vec2 screen);      // whom a press there would reach; none where the scene is
   static bool isMeant(Vec2 screen);  // a press there would count by now
   // This question comes up now, a window by itself, or something else to buy under the same button:

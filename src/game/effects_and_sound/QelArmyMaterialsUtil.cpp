@@ -31,7 +31,8 @@ void QelArmyMaterialsUtil::SetArmyMapping(int aid, int lv, int val) {
 }
 
 int QelArmyMaterialsUtil::ConvertArmyLevel(int aId, int lv) const {
-  return sMatLevelMapping[num::clamp(aId, firstTroop, lastTroop) - firstTroop][num::clamp(lv, 0, 7)];
+  return sMatLevelMapping[num::clamp(aId, firstTroop, lastTroop) - firstTroop]
+                         [num::clamp(lv, 0, 7)];
 }
 
 Ref<Material> QelArmyMaterialsUtil::GetAvatarMaterial(int aId, int lv) {

@@ -82,9 +82,10 @@ void UpwardPlayerRankUI::AttackAndDefense() {
 }
 
 void UpwardPlayerRankUI::OnClick() {
-  if (!mData || isPlayer(*mData)) return;
+  const Ref<EmpireAndRankUI> window = QuvGameManager::instance()->empireAndRankUI;
+  if (!mData || isPlayer(*mData)) return window->HidePopup();  // of another row
   *EmpirePopupUI::sClickPosition = node().position();
-  QuvGameManager::instance()->empireAndRankUI->OnShowPopup(mData);
+  window->OnShowPopup(mData);
 }
 
 void UpwardPlayerRankUI::OnDrag() { QuvGameManager::instance()->empireAndRankUI->HidePopup(); }

@@ -22,7 +22,6 @@
 #include "game/player/StatisticsLog.h"
 #include "heroes/data/FollowHeroDecorator.h"
 #include "heroes/data/PlayerDataExtra.h"
-#include "l10n/Labelled.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGameManager.h"
 #include "ui/texts_and_pictures/AutoRefreshCoolDown.h"
@@ -175,10 +174,8 @@ void SoldierCard_Camp::ShowCastleSpace() {
   if (!building) return;
   building->RefillCastleArmy();
   if (!mSpaceBar) return;
-  const int used = building->curHoursed(), all = building->housingSpace();
-  mSpaceBar->description->text(
-      labelled(LangMappingKeys::IBI_TOTALTROOPSPACE(), fmt::format("{}/{}", used, all)));
-  mSpaceBar->progressBar->fill(all > 0 ? float(used) / float(all) : 0);
+  mSpaceBar->Show(LangMappingKeys::IBI_TOTALTROOPSPACE(), building->curHoursed(),
+                  building->housingSpace());
 }
 
 void SoldierCard_Camp::RemoveCampArmy(bool ret) {

@@ -32,6 +32,11 @@ void BuildingInfoAttriBar::Init(const std::string& iconName, const std::string& 
   progressBarInc->fill(progressRateInc);
 }
 
+void BuildingInfoAttriBar::Show(const std::string& attrName, int currentValue, int maxValue) {
+  description->text(fmt::format("{}{}/{}", label(attrName), currentValue, maxValue));
+  progressBar->fill(GetRate(currentValue, maxValue));
+}
+
 Row BuildingInfoAttriBar::CreateInstance(BuildingInfoAttriBar* prefab, Node* parent,
                                          const std::string& iconName, const std::string& descrpiton,
                                          float progressRate) {
@@ -59,9 +64,9 @@ Row BuildingInfoAttriBar::CreateInstance(BuildingInfoAttriBar* prefab, Node* par
 Row BuildingInfoAttriBar::CreateInstance(BuildingInfoAttriBar* prefab, Node* parent,
                                          const std::string& iconName, const std::string& attrName,
                                          int currentValue, int maxValue) {
-  return CreateInstance(prefab, parent, iconName,
-                        fmt::format("{}{}/{}", label(attrName), currentValue, maxValue),
-                        GetRate(currentValue, maxValue));
+  const Row made = CreateInstance(prefab, parent, iconName, "", 0.0f);
+  made->Show(attrName, currentValue, maxValue);
+  return made;
 }
 
 Row BuildingInfoAttriBar::CreateInstance(BuildingInfoAttriBar* prefab, Node* parent,

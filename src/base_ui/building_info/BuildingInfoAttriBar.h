@@ -18,6 +18,7 @@ class BuildingInfoAttriBar : public Component {
   void Init(const std::string& iconName, const std::string& descrpiton, float progressRate);
   void Init(const std::string& iconName, const std::string& descrpiton, float progressRate,
             float progressRateInc);
+  void Show(const std::string& attrName, int currentValue, int maxValue);  // "name:5/10"
 
   // "descrpiton"
   static Ref<BuildingInfoAttriBar> CreateInstance(BuildingInfoAttriBar* prefab, Node* parent,

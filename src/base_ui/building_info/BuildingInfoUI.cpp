@@ -215,6 +215,7 @@ void BuildingInfoUI::addBlessingInfo(int id) {
 void BuildingInfoUI::OnClose() { ClearOpening(); }
 
 void BuildingInfoUI::ClearOpening() {
+  stopRoutines("troops");
   if (mBuildingIconView) mBuildingIconView->destroy();
   const auto clear = [](auto& cards) {
     for (const auto& card : cards) {

@@ -21,6 +21,7 @@ class Node;
 class QELBuilding;
 class ResourceCollector;
 class ResourceGarage;
+class Routine;
 class ScrollPanel;
 class Smithy;
 class SoldierCard_Camp;
@@ -162,6 +163,9 @@ class BuildingInfoUI : public QuvUIBase {
   void PlaceIntro(float height);
   void ShowUnlockedBuildings(int level);
   void PlaceHeroInfo(float y);
+  void ShowTroops(const EmpireCastle& castle);
+  Ref<SoldierCard_Camp> TroopCard(const Ref<SoldierCard_Camp>& prefab, int id, int level);
+  Routine FollowTroops(std::function<int()> space, std::function<void()> show);
   void PreviewAttack(Defence& building);
   void ShowAttack(Defence& building);
   void PreviewRune(Wall& wall, Wall* shown);

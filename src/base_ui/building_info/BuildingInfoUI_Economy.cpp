@@ -33,6 +33,7 @@
 #include "config/units/AvatarConfManager.h"
 #include "config/units/HeroConfManager.h"
 #include "engine/object/Node.h"
+#include "engine/time/Routine.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
@@ -217,7 +218,14 @@ void BuildingInfoUI::InitMilitaryCamp(MilitaryCamp* building, InfoMode mode) {
   if (mode == InfoMode::Normal) {
     const MilitaryCamp::Space camps = MilitaryCamp::SpaceOfAll();
     CreateAttriBar(cTotalSpaceSpriteName, space, camps.used, camps.all);
-    return InitSoldierView(MilitaryCamp::TroopsOfAll());
+    InitSoldierView(MilitaryCamp::TroopsOfAll());
+    const auto show = [this, space] {
+      const MilitaryCamp::Space now = MilitaryCamp::SpaceOfAll();
+      mAttriBar.back()->Show(space, now.used, now.all);
+      InitSoldierView(MilitaryCamp::TroopsOfAll());
+    };
+    run(FollowTroops([] { return MilitaryCamp::SpaceOfAll().used; }, show).named("troops"));
+    return;
   }
   const auto data =
       GetUpgradeData<Conf::MilitaryCampUpgradeConf>(building->objectID, building->level());
@@ -225,16 +233,37 @@ void BuildingInfoUI::InitMilitaryCamp(MilitaryCamp* building, InfoMode mode) {
                         data.next->housingSpace, data.max->housingSpace);
 }
 
+// One that is shown already, or a new one. What others have is not told: each has its own card.
+Ref<SoldierCard_Camp> BuildingInfoUI::TroopCard(const Ref<SoldierCard_Camp>& prefab, int id,
+                                                int level) {
+  for (const Ref<SoldierCard_Camp>& card : mSoldierCards) {
+    if (level < 1 || card->GetItemId() != id || card->ArmyLevel() != level) continue;
+    card->node().active(true);
+    return card;
+  }
+  mSoldierCards.push_back(newCard(prefab, m_TroopCardsGrid->node()));
+  dragWith(*mSoldierCards.back(), m_TroopCardsRootPanel);
+  return mSoldierCards.back();
+}
+
+// While the panel is open, others may send some, and the player's own get ready.
+Routine BuildingInfoUI::FollowTroops(std::function<int()> space, std::function<void()> show) {
+  int shown = space();
+  for (co_await nextFrame(); mBuilding; co_await nextFrame()) {
+    if (space() == shown) continue;
+    shown = space();
+    show();
+  }
+}
+
 void BuildingInfoUI::InitSoldierView(const Armies& armies) {
   const auto players = PlayerManager::instance();
   const PlayerData& owner =
       QELCamera::ActiveScene<BuildSceneManager>() ? *players->Player : *players->Opponent;
   for (const auto& army : armies) {
-    const auto card = newCard(m_CampSoldierCardPrefab, m_TroopCardsGrid->node());
-    card->Init(nullptr, army->avatar_id, army->mNum, owner.GetSoldierLevel(army->avatar_id),
-               troopName(army->avatar_id));
-    dragWith(*card, m_TroopCardsRootPanel);
-    mSoldierCards.push_back(card);
+    const int level = owner.GetSoldierLevel(army->avatar_id);
+    TroopCard(m_CampSoldierCardPrefab, army->avatar_id, level)
+        ->Init(nullptr, army->avatar_id, army->mNum, level, troopName(army->avatar_id));
   }
   m_TroopCardsGrid->layout();
   InitSeperateBackground(textOf("IBI_EXT_MILITARYCAMP"));
@@ -249,20 +278,26 @@ void BuildingInfoUI::InitEmpireCastle(EmpireCastle* building, InfoMode mode) {
                                  data.next->housingSpace, data.max->housingSpace);
   }
   CreateAttriBar(cTotalSpaceSpriteName, space, building->curHoursed(), building->housingSpace());
-  const Ref<BuildingInfoAttriBar> spaceRow = mAttriBar.back();
+  ShowTroops(*building);
+  InitSeperateBackground(textOf("IBI_EXT_EMPIRECASTLE"));
+  const auto show = [this, building, space] {
+    mAttriBar.back()->Show(space, building->curHoursed(), building->housingSpace());
+    ShowTroops(*building);
+  };
+  run(FollowTroops([building] { return building->curHoursed(); }, show).named("troops"));
+}
+
+void BuildingInfoUI::ShowTroops(const EmpireCastle& castle) {
   const bool own = bool(QELCamera::ActiveScene<BuildSceneManager>());  // others keep theirs secret
-  for (const auto& army : building->militaryList()) {
-    const auto card = newCard(m_CastleSoldierCardPrefab, m_TroopCardsGrid->node());
-    const int count = own ? army->mNum : 0;
-    card->Init(nullptr, army->avatar_id, count, own ? army->level : 0,
+  for (const auto& army : castle.militaryList()) {
+    const int count = own ? army->mNum : 0, level = own ? army->level : 0;
+    const auto card = TroopCard(m_CastleSoldierCardPrefab, army->avatar_id, level);
+    card->Init(nullptr, army->avatar_id, count, level,
                own ? troopName(army->avatar_id) : "UnknowArmy");
-    card->InitSpaceBar(spaceRow, count);
+    card->InitSpaceBar(mAttriBar.back(), count);
     card->InitGrid(m_TroopCardsGrid);
-    dragWith(*card, m_TroopCardsRootPanel);
-    mSoldierCards.push_back(card);
   }
   m_TroopCardsGrid->layout();
-  InitSeperateBackground(textOf("IBI_EXT_EMPIRECASTLE"));
 }
 
 // With more buildings that train it, a troop of the shared queue takes less time.

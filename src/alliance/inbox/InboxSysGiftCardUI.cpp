@@ -64,7 +64,16 @@ void InboxSysGiftCardUI::Init(EmpireAndRankUI* hub,
   }
 }
 
+void InboxSysGiftCardUI::PassOn(InboxSysGiftCardUI* next) {
+  mIsTaken = true;
+  mNext = next;
+}
+
 void InboxSysGiftCardUI::OnAcceptClick() {
+  if (mIsTaken) {
+    if (mNext) mNext->OnAcceptClick();
+    return;
+  }
   const auto gift = std::dynamic_pointer_cast<QELMailData_SystemGift>(mMailData);
   if (!gift) return;
   const PlayerData& player = ::player();

@@ -24,11 +24,14 @@ class InboxSysGiftCardUI : public InboxCardUI {
   using InboxCardUI::Init;
   void Init(EmpireAndRankUI* hub, const std::shared_ptr<QELMailData_SystemGift>& gift);
   void OnAcceptClick();
+  void PassOn(InboxSysGiftCardUI* next);  // it is taken: who clicks on means that one, if any
   void OnDrag();
   void ConfirmAcceptGifts(bool yes);
   static int GetGiftNumber(const QELMailData_SystemGift* gift, int id);  // 0 when it has none
 
  private:
   Ref<EmpireAndRankUI> mMessageReceiver;
+  bool mIsTaken = false;  // and fades
+  Ref<InboxSysGiftCardUI> mNext;
   DESCRIBED(InboxSysGiftCardUI)
 };

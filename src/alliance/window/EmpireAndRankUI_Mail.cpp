@@ -54,8 +54,14 @@ void EmpireAndRankUI::RemoveInboxCard(const std::shared_ptr<QELMailData>& mail) 
   if (mCurrPage != Page::Inbox || !mBattleLogView) return;
   const Ref<ZVTools::ScrollItem> row = mBattleLogView->GetScrollItem(mail);
   if (!row) return;
-  // Nobody accepts it twice while it fades.
-  for (BoxCollider* const touch : row->node().allBelow<BoxCollider>(true)) touch->enabled(false);
+  // Nobody accepts it twice while it fades. Who goes on clicking there means the next gift.
+  if (auto* const gift = dynamic_cast<InboxSysGiftCardUI*>(row.get())) {
+    const auto& rows = mBattleLogView->ViewList();
+    const auto next = std::ranges::find(rows, row) + 1;
+    gift->PassOn(next == rows.end() ? nullptr : dynamic_cast<InboxSysGiftCardUI*>(next->get()));
+  } else {
+    for (BoxCollider* const touch : row->node().allBelow<BoxCollider>(true)) touch->enabled(false);
+  }
   constexpr float fadeRate = 4;
   row->node().getOrAdd<CardFadeEffect>()->Play(0, fadeRate,
                                                {this, &EmpireAndRankUI::DoClearScrollItem});

@@ -44,17 +44,15 @@ void BriefInfo::UpdateWorldPos() {
   mPos = node().position() + Vec3(0, mYOffset + (bar ? 1.8f : 0), 0);
 }
 
-// Of a building at the upper edge it stays below the HUD, of one in the middle of the lower edge
-// above the name that the HUD shows there.
+// Of a building in the middle of the lower edge it stays above the name that the HUD shows there.
 void BriefInfo::onFrame() {
   QELObjectUI::onFrame();
+  StayBelowHud();
   if (!active()) return;
-  constexpr float hud = 84, building = 160, name = 190;  // heights
-  const float edge = float(mUICameraHeight()) / 2, highest = edge - hud, lowest = name - edge;
+  constexpr float name = 190, building = 160;  // heights
+  const float lowest = name - float(mUICameraHeight()) / 2;
   const Vec3 place = mObjectUI->ui->localPosition();
-  if (place.y > highest && place.y < highest + building) {
-    mObjectUI->ui->localPosition({place.x, highest, place.z});
-  } else if (std::abs(place.x) < 210 && place.y < lowest && place.y > lowest - building) {
+  if (std::abs(place.x) < 210 && place.y < lowest && place.y > lowest - building) {
     mObjectUI->ui->localPosition({place.x, lowest, place.z});
   }
 }

@@ -30,6 +30,13 @@ void OperateHint::Init(float yOffset, const std::string& content) {
 
 void OperateHint::UpdateWorldPos() { mPos = node().position() + Vec3(0, mYOffset + 0.5f, 0); }
 
+// The HUD has the builders in the middle of the upper edge.
+void OperateHint::onFrame() {
+  QELObjectUI::onFrame();
+  constexpr float builders = 195;
+  if (active() && std::abs(mObjectUI->ui->localPosition().x) < builders) StayBelowHud();
+}
+
 void OperateHint::Clear() {
   LeaveHintList();
   QELObjectUI::Clear();

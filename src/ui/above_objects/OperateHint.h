@@ -11,6 +11,7 @@ class OperateHint : public QELObjectUI {
   void Init(float yOffset, const std::string& content);  // a text key, or "!!!"
   void UpdateWorldPos() override;
   void Clear() override;
+  void onFrame() override;
 
  private:
   Ref<UILabelEx> mNameLabel;

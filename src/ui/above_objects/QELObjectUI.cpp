@@ -36,6 +36,16 @@ void QELObjectUI::onFrame() {
   mObjectUI->ui->localScale(mObjectUI->orginalScale * view->GetOrthographicSizeRatio());
 }
 
+void QELObjectUI::StayBelowHud() {
+  if (!active()) return;
+  constexpr float hud = 84, building = 160;  // heights
+  const float highest = float(mUICameraHeight()) / 2 - hud;
+  const Vec3 place = mObjectUI->ui->localPosition();
+  if (place.y > highest && place.y < highest + building) {
+    mObjectUI->ui->localPosition({place.x, highest, place.z});
+  }
+}
+
 void QELObjectUI::Clear() {
   if (!mObjectUI) return;
   Hide();

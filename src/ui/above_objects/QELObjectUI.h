@@ -27,6 +27,7 @@ class QELObjectUI : public Component {
 
  protected:
   void InitObjectUI(ObjectUIType type);  // takes widgets from the pool
+  void StayBelowHud();                   // while its object is at the upper edge
 
   float mYOffset = 2.5f;                // of mPos above the object
   std::shared_ptr<ObjectUI> mObjectUI;  // none while it shows nothing

@@ -82,10 +82,9 @@ void UpwardPlayerRankUI::AttackAndDefense() {
 }
 
 void UpwardPlayerRankUI::OnClick() {
-  const Ref<EmpireAndRankUI> window = QuvGameManager::instance()->empireAndRankUI;
-  if (!mData || isPlayer(*mData)) return window->HidePopup();  // of another row
+  if (!mData || isPlayer(*mData)) return;
   *EmpirePopupUI::sClickPosition = node().position();
-  window->OnShowPopup(mData);
+  QuvGameManager::instance()->empireAndRankUI->OnShowPopup(mData);
 }
 
 void UpwardPlayerRankUI::OnDrag() { QuvGameManager::instance()->empireAndRankUI->HidePopup(); }

@@ -1,6 +1,7 @@
 #include "base_ui/shared_training/ACustomCard.h"
 
 #include "engine/time/Clock.h"
+#include "engine/widgets/UiCamera.h"
 
 namespace QuvUI {
 
@@ -43,7 +44,11 @@ void ACustomCard::OnPress(bool isDown) {
   mState = isDown ? TouchSK::Pressed : TouchSK::Done;
 }
 
-void ACustomCard::OnDrag(Vec2 /*pixels*/) { mState = TouchSK::Dragging; }
+// Nobody holds a card down without moving a little.
+void ACustomCard::OnDrag(Vec2 /*pixels*/) {
+  const UiTouch* const touch = UiCamera::currentTouch();
+  if (!touch || touch->moved) mState = TouchSK::Dragging;
+}
 
 void ACustomCard::OnClick() { mState = TouchSK::Click; }
 

@@ -8,6 +8,7 @@
 #include "engine/time/Clock.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Image.h"
+#include "engine/widgets/UiCamera.h"
 #include "l10n/LangMappingKeys.h"
 
 DESCRIBE(SoldierCard_Train, TrainCard) {
@@ -73,7 +74,10 @@ void SoldierCard_Train::OnClick() {
   if (mLister) mLister->OnCardClick(&node());
 }
 
+// Nobody holds a card down without moving a little.
 void SoldierCard_Train::OnDrag(Vec2 /*pixels*/) {
+  const UiTouch* const touch = UiCamera::currentTouch();
+  if (touch && !touch->moved) return;
   mIsPress = false;
   if (mMessageReceiver) mMessageReceiver->OnEndAddTrain(mId);
 }

@@ -109,7 +109,8 @@ void Driver::hold(const std::string& what, float seconds) { hold(need(what).poin
 
 void Driver::hold(Vec2 screen, float seconds) {
   point(screen, true);
-  wait(seconds);
+  point(screen + Vec2{1, 0}, true);  // no hand is quite still
+  wait(seconds - float(frameTime));
   point(screen, false);
 }
 

@@ -33,7 +33,6 @@ struct Press : UiTouch {
   Ref<Camera> camera;
   std::string unheard;     // why it is no click, and on what; none when it is
   bool onWidget = false;   // it began on one
-  bool moved = false;      // past the threshold, if only once
   bool isDragged = false;  // and the widget has heard of it
   bool inVain = false;     // the widget has heard no click
 };

@@ -19,6 +19,7 @@ struct UiTouch {
   Vec2 position, movement, total;  // pixels; total since the press
   Ref<Node> pressed;               // keeps the touch while it is active in the scene
   bool canClick = true;            // false when the press has only stopped a gliding list
+  bool moved = false;              // too far for a click, if only once
 };
 
 class UiCamera : public Component {

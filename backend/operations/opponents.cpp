@@ -59,7 +59,8 @@ json changeComputer(Call& call, bool levelsOnly) {
   return json::object();
 }
 
-// Everybody whose town center is as high, and who can be attacked now.
+// Everybody whose town center is as high, and who can be attacked now; the last ones are computers
+// with a lower one.
 static std::vector<std::string> equals(Call& call) {
   const int town = std::clamp(call.player()["role"].value("town", 1), 1, towns);
   std::vector<std::string> ids;
@@ -70,8 +71,9 @@ static std::vector<std::string> equals(Call& call) {
       ids.push_back(id);
   }
   const int computers = static_cast<int>(tableRows(call.server.sample("computers.json")).size());
-  for (int number = town - 1; number < computers; number += towns) {
-    ids.push_back(std::to_string(firstComputer + number));
+  for (int level = town; level >= std::max(town - 1, 1); --level) {
+    for (int number = level - 1; number < computers; number += towns)
+      ids.push_back(std::to_string(firstComputer + number));
   }
   return ids;
 }
@@ -87,10 +89,15 @@ static json chestOf(Call& call, const json& battle) {
   return {{"chest_state", size}, {"chest_golds", byStars}, {"chest_oils", byStars}};
 }
 
-// The game names those whom it has seen last; they come again only when there is nobody else.
+// Whom he has attacked last, and whom the game has seen since he left home, come again only when
+// there is nobody else.
 static json searchOpponent(Call& call) {
   const std::vector<std::string> all = equals(call);
-  const json seen = call.asked.value("fliter_ids", json::array());
+  json seen = json::array();
+  for (const json& battle : call.player()["battles"]) {
+    if (battle.contains("loot_gold")) seen.push_back(battle["defense_uid"]);
+  }
+  for (const json& id : call.asked.value("fliter_ids", json::array())) seen.push_back(id);
   const auto lastSeen = [&](const std::string& id) {
     int place = 0;
     for (int i = 0; i < std::ssize(seen); ++i) {

@@ -214,6 +214,10 @@ TEST(Backend, FindsAnOpponentWithABaseLikeThePlayersOwn) {
   ASSERT_GT(opponent.get("map").map()->size(), 10u);
   ASSERT_EQ(opponent.get("castle_soldiers").list()->size(), 1u);
   EXPECT_LT(game.call("api.getBattleRoleVar", {{"uid", 900021}}).get("code").as<int>(), 0);
+  const ValueMap result{{"battle_id", found.get("battle_id")}, {"loot_gold", 0}, {"loot_oil", 0}};
+  game.call("battle.cmdsCall", {{"saveBattleResult", result}});
+  const ValueMap next = game.call("battle.searchOpponentV2", {{"fliter_ids", ValueList{}}});
+  EXPECT_NE(next.get("opponent_id").text(), found.get("opponent_id").text()) << "again";
 
   const ValueMap stage = game.call("single.getSingleMapData", {{"challenge_id", "Athena_2"}});
   EXPECT_GT(stage.get("map").map()->size(), 10u);

@@ -48,7 +48,7 @@ constexpr Deal deals[] = {
     {"@BID_Farm|11-Accelerate|btnPay", "gems -21", "api.accBuilding"},
     {"@BID_Wall|03-Upgrade|btnUpgrade", "gold -10000"},
     {"@BID_Wall|19-SelectVol|06-MulUpgrade|btnPay", "gold -150000"},
-    {"@BID_Farm|03-Upgrade|btnUpgrade|@BID_Farm|04-Cancel|btnStop", "gold +77500"},
+    {"@BID_Farm|03-Upgrade|btnUpgrade|@BID_Farm|18-Cancel|btnStop", "gold +77500"},
     {"@BID_Wall|32-UpWallRune|btnUpgrade", "gold -20000 item 2050001 -1", "build.upgradeWall"},
     {"@NID_Bush2|05-Remove", "food -100"},
     {"@TID_GFireworkBomb|34-Sell|OK", ""},

@@ -6,6 +6,7 @@
 #include "engine/time/Clock.h"
 #include "engine/widgets/ClickRule.h"
 #include "engine/widgets/Panel.h"
+#include "engine/widgets/ScrollPanel.h"
 #include "engine/widgets/UiRoot.h"
 #include "engine/widgets/Widget.h"
 
@@ -233,6 +234,9 @@ void UiCamera::sendEvents() {
   events.rule.pass(Clock::realFrameTime());
   if ((!Input::held() && !Input::released()) || Input::pressed()) hover(under(Input::pointer()));
   if (Input::wheel() != 0) send(events.hovered, "OnScroll", Input::wheel());
+  if (Input::wheel() != 0 && events.hovered) {  // a button or a field, which doesn't hear it
+    if (auto* list = events.hovered->nearestAbove<ScrollPanel>()) list->scroll(Input::wheel());
+  }
 
   const std::vector<Pointing> pointers = pointersDown();
   for (const Pointing& one : pointers) follow(one);

@@ -167,13 +167,17 @@ TEST_F(Scrolling, PositionRunsFromStartToEnd) {
 }
 
 TEST_F(Scrolling, WheelPushesTheContent) {
-  Input::feedWheel(-0.1f);  // one notch
-  point({0, 0}, false);
-  FrameLoop::frame(0.05);
-  EXPECT_EQ(Input::wheel(), 0) << "the scene behind would zoom";
-  FrameLoop::run(2);
-  EXPECT_GT(scrolled(), 20);
-  EXPECT_LT(scrolled(), 100);
+  for (const bool card : {true, false}) {  // or a button in the list
+    for (auto* forwarder : panel->node().allBelow<DragForwarder>()) forwarder->enabled(card);
+    panel->position({0, 0});
+    Input::feedWheel(-0.1f);  // one notch
+    point({0, 0}, false);
+    FrameLoop::frame(0.05);
+    EXPECT_EQ(Input::wheel(), 0) << "the scene behind would zoom";
+    FrameLoop::run(2);
+    EXPECT_GT(scrolled(), 20);
+    EXPECT_LT(scrolled(), 100);
+  }
   panel->factor = {1, 0};  // a row, which goes on to the right
   panel->clipSize.x = 50;
   const float before = panel->clipCenter.x;

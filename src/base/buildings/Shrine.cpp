@@ -102,8 +102,12 @@ void Shrine::Init(const std::shared_ptr<ObjectData>& data) {
   Setup();
 }
 
+// The heroes' window does so, too, and the shrine stays selected.
 void Shrine::Reset() {
+  const bool selected = operateState() == OperateState::Selected ||
+                        operateState() == OperateState::SelectedAfterMoved;
   QELBuilding::Reset();
+  if (selected) operateState(OperateState::Selected);
   Setup();
 }
 

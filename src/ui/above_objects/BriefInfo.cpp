@@ -38,21 +38,28 @@ void BriefInfo::SetInfoDesc(const std::string& desc) {
   if (mLevelLabel) mLevelLabel->text(desc);
 }
 
+bool BriefInfo::aboveBar() const {
+  return shows<UpgradeBar>(*this) || shows<TrainingBar>(*this) || shows<ResearchBar>(*this) ||
+         shows<UIExpBar>(*this);
+}
+
 void BriefInfo::UpdateWorldPos() {
-  const bool bar = shows<UpgradeBar>(*this) || shows<TrainingBar>(*this) ||
-                   shows<ResearchBar>(*this) || shows<UIExpBar>(*this);
-  mPos = node().position() + Vec3(0, mYOffset + (bar ? 1.8f : 0), 0);
+  mPos = node().position() + Vec3(0, mYOffset + (aboveBar() ? 1.8f : 0), 0);
 }
 
 // Of a building in the middle of the lower edge it stays above the name that the HUD shows there.
+// At the upper edge it gives way to the bar of its building.
 void BriefInfo::onFrame() {
   QELObjectUI::onFrame();
-  StayBelowHud();
   if (!active()) return;
-  constexpr float name = 190, building = 160;  // heights
+  const float wanted = mObjectUI->ui->localPosition().y;
+  StayBelowHud();
+  constexpr float name = 190, building = 160, gap = 15;  // heights
   const float lowest = name - float(mUICameraHeight()) / 2;
   const Vec3 place = mObjectUI->ui->localPosition();
-  if (std::abs(place.x) < 210 && place.y < lowest && place.y > lowest - building) {
+  if (aboveBar() && wanted > place.y + gap) {
+    mObjectUI->ui->localScale({});
+  } else if (std::abs(place.x) < 210 && place.y < lowest && place.y > lowest - building) {
     mObjectUI->ui->localPosition({place.x, lowest, place.z});
   }
 }

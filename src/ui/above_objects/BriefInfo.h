@@ -15,6 +15,8 @@ class BriefInfo : public QELObjectUI {
   void onFrame() override;
 
  private:
+  bool aboveBar() const;
+
   Ref<UILabelEx> mNameLabel, mLevelLabel;
   DESCRIBED(BriefInfo)
 };

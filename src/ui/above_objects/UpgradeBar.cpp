@@ -28,6 +28,7 @@ void UpgradeBar::Init(float yOffset, int endTime, int totalTime) {
 
 void UpgradeBar::onFrame() {
   QELObjectUI::onFrame();
+  StayBelowHud();
   if (!mObjectUI) return;
   mLeftTime = mEndTime - serverNow();
   const float share = static_cast<float>(mLeftTime) / static_cast<float>(mTotalTime);

@@ -238,6 +238,7 @@ void ShopItemCard_Other::ReInitResource() {
   } else if (auto* gift = dynamic_cast<ShopItemDatabase_ItemShopGift*>(mData.get())) {
     CheckResource(resourceOf(gift->mPriceType), gift->DiamondCost());
   } else if (auto* hero = dynamic_cast<ShopItemDatabase_HeroShopGift*>(mData.get())) {
+    if (hero->mHeroID == HID_Anthony) return;  // has no price
     CheckResource(resourceOf(hero->mPriceType), hero->mDiamondCost);
   } else if (dynamic_cast<ShopItemDatabase_ItemShield*>(mData.get())) {
     mData->CreateCard(this);  // when it was bought last may be known only now

@@ -152,7 +152,9 @@ void TextInput::show() {
     const auto fits = [&](char32_t letter) { return (room -= font->advance(letter)) >= 0; };
     letters.erase(std::ranges::find_if_not(letters, fits), letters.end());
   }
-  if (letters.empty() && !selected_) {
+  const bool untouched = letters.empty() && !selected_;
+  label->alpha(untouched ? 0.55f : 1);  // nobody takes it for something typed
+  if (untouched) {
     label->key(defaultText);
   } else {
     label->text(text::fromCharacters(letters));

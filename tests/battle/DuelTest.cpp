@@ -22,6 +22,7 @@
 #include "config/units/MagicBaseConf.h"
 #include "config/units/MagicConfManager.h"
 #include "engine/anim/SpriteAnimator.h"
+#include "engine/draw/Renderer.h"
 #include "game/animation/AnimControl.h"
 #include "game/objects/JsonTypesManager.h"
 #include "game/objects/MessageRouter.h"
@@ -326,6 +327,20 @@ TEST_F(Duel, WhatTwoSpellsFreezeThawsWithTheLast) {
   send(battle, {TMID_MagicFroze, 1, {64, 64}});
   EXPECT_FALSE(sees("AID_Titan -", 4.5)) << "alone, the first one ends after less";
   EXPECT_TRUE(sees("AID_Titan -", 2));
+}
+
+TEST_F(Duel, WhatFellInTheFrostThawsToo) {
+  begin({{BID_ArcherTower, {20, 20}, 1}}, {{TMID_MagicFroze, 1, {64, 64}}});
+  const Ref<QELBuilding> tower = field().GetBattleBuildingList().at(0);
+  const auto looks = [&] {
+    return tower->buildingRoot->firstBelow<Renderer>(true)->sharedMaterial();
+  };
+  const Ref<Material> before = looks();
+  wait(3);
+  EXPECT_NE(looks(), before);
+  tower->StateDestory(0);
+  wait(5);
+  EXPECT_EQ(looks(), before);
 }
 
 TEST_F(Duel, RobbersTakeNoMoreThanATownCanLose) {

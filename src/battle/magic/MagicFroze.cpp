@@ -68,7 +68,7 @@ void thaw(const Ref<QELObject>& target) {
     unit->MoveSpeed(speed);
     if (unit->IsAlive()) unit->StateSeek();
   }
-  if (target->IsAlive()) refresh(*target, false);
+  refresh(*target, false);
 }
 
 }  // namespace

@@ -324,6 +324,7 @@ TEST_F(Requests, KeepTheSessionAliveWithHeartbeats) {
   ASSERT_TRUE(finish(queue<Login>()));
   EXPECT_TRUE(FrameLoop::runUntil([&] { return beats == 3; }, 5));
   EXPECT_EQ(heard, 1);  // the login
+  EXPECT_EQ(front.callSnsMethod("NextMessageTime"), Value(front.NextMessageTime()));
   // A failed one is heard like any request.
   front.setSnsConfig("serverUrl", backend.address("nothing"));
   EXPECT_TRUE(FrameLoop::runUntil([&] { return heard == 2; }, 5));

@@ -3,6 +3,7 @@
 #include <chrono>
 #include <thread>
 
+#include "core/json/RuntimeJSON.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/time/Clock.h"
 #include "engine/web/WebRequest.h"
@@ -11,7 +12,10 @@
 #include "net/requests/ZVSnsData.h"
 #include "net/requests/ZVSnsEvent.h"
 
-DESCRIBE(ZVSnsManager) {}
+DESCRIBE(ZVSnsManager) {
+  FUNCTIONS(addMessage, update, setHeartEvent, SendHeartbeat, NextMessageTime, clearQueue,
+            sendAllEventsImmediately, SendMergeEventsImmediately, SetJsonMode);
+}
 
 // Seconds that a session has for its last requests: enough for one that has to be sent again.
 static constexpr double longestFarewell = 7;
@@ -270,6 +274,8 @@ bool ZVSnsManager::Remove(const std::function<bool(const SnsReceived& listener)>
   (*found)->mRemoved = true;
   return true;
 }
+
+void ZVSnsManager::SetJsonMode(bool leavesOut) { VqJson::RuntimeJSON::sUseJsonEx(leavesOut); }
 
 void ZVSnsManager::RegisterTypeParse(const std::string& typeName, const TypeParser& conversion) {
   mTypeParser.add(typeName, conversion);

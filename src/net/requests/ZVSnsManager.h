@@ -46,6 +46,9 @@ class ZVSnsManager : public Gof::Singleton<ZVSnsManager> {
   int WaitingCount() const { return int(mCrucialMessages.size()); }
   std::shared_ptr<ZVDataProxy> MergeSince(int count, const std::shared_ptr<ZVSnsEvent>& carrier);
 
+  // How values without a JSON form are written: RuntimeJSON::sUseJsonEx.
+  void SetJsonMode(bool leavesOut);
+
   // Converts parameters of a type, by its short name, before they are sent.
   void RegisterTypeParse(const std::string& typeName, const TypeParser& conversion);
 

@@ -176,6 +176,20 @@ void ZVSnsProxy::setSnsConfig(const std::string& name, const Value& value) {
   }
 }
 
+const Function* ZVSnsProxy::getSnsMethod(const std::string& name) const {
+  const std::vector<Function>& known = typeOf<ZVSnsManager>().functions;
+  const auto found = std::ranges::find(known, name, &Function::name);
+  return found == known.end() ? nullptr : &*found;
+}
+
+Value ZVSnsProxy::callSnsMethod(const std::string& name, const ValueList& arguments) const {
+  const int count = static_cast<int>(arguments.size());
+  const Function* const method = typeOf<ZVSnsManager>().function(name, arguments.data(), count);
+  if (method) return method->call(ZVSnsManager::Instance(), arguments.data());
+  Log::error("the queue of requests has no operation {:?} that takes these arguments", name);
+  return {};
+}
+
 int ZVSnsProxy::StopAutoUpdate() const { return ZVSnsConfig::Instance()->mStopAutoUpdate; }
 
 void ZVSnsProxy::StopAutoUpdate(int stop) { ZVSnsConfig::Instance()->mStopAutoUpdate = stop; }

@@ -84,6 +84,9 @@ class ZVSnsProxy : public Component {
   // Settings of ZVSnsConfig by name. What cannot be is logged and changes nothing.
   Value getSnsConfig(const std::string& name) const;
   void setSnsConfig(const std::string& name, const Value& value);
+  // Operations of the queue by name.
+  const Function* getSnsMethod(const std::string& name) const;
+  Value callSnsMethod(const std::string& name, const ValueList& arguments = {}) const;
   int StopAutoUpdate() const;
   void StopAutoUpdate(int stop);
   int QueueCount() const;

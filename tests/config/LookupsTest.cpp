@@ -40,6 +40,7 @@ TEST(BannedWords, AreMaskedOnceOrEverywhere) {
   EXPECT_EQ(masked(overlapping, "abcd", true), "****");
   EXPECT_EQ(masked(overlapping, "abcd", false), "***d");
   EXPECT_TRUE(words->ContainsBanString("xBCD"));
+  EXPECT_TRUE(std::regex_search(L"xBCD", words->CachedBanRegex()));
 }
 
 TEST(VipLevels, FollowTheCostWhateverTheOrder) {

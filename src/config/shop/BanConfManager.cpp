@@ -9,6 +9,7 @@ DESCRIBE(BanConf) { FIELDS(id, ban_string); }
 DESCRIBE(BanConfManager, Conf::AConf) {}
 
 void BanConfManager::ParseServerConf(const std::string& bts) {
+  if (mBanCfgs.empty()) mCachedBanString.clear(), mCachedReg.reset();  // made too early
   mBanCfgs = ReadList<std::vector<BanConf>>(DecodeRows(bts));
   for (BanConf& word : mBanCfgs) word.ban_string = text::lower(word.ban_string);
   std::erase_if(mBanCfgs, [](const BanConf& word) { return word.ban_string.empty(); });
@@ -43,10 +44,22 @@ std::string BanConfManager::CachedBanString() {
   if (mCachedBanString.empty()) {
     std::vector<std::string> words;
     for (const BanConf& word : mBanCfgs) words.push_back(word.ban_string);
-    if (words.empty()) return "fuck|fun";
+    if (words.empty()) words = {"fuck", "fun"};
     mCachedBanString = text::join(words, "|");
   }
   return mCachedBanString;
+}
+
+const std::wregex& BanConfManager::CachedBanRegex() {
+  if (!mCachedReg) {
+    const std::u32string letters = text::characters(CachedBanString());
+    mCachedReg.emplace().imbue(std::locale("C.UTF-8"));
+    guarded("the pattern of banned words", [&] {  // it finds nothing when a word spoils it
+      mCachedReg->assign(std::wstring(letters.begin(), letters.end()),
+                         std::regex::ECMAScript | std::regex::icase);
+    });
+  }
+  return *mCachedReg;
 }
 
 }  // namespace Conf

@@ -1,6 +1,8 @@
 // Words that nobody may write: they turn into asterisks, or a name that holds one is refused.
 #pragma once
 
+#include <regex>
+
 #include "config/core/BaseConf.h"
 
 namespace Conf {
@@ -21,11 +23,14 @@ class BanConfManager : public BaseConf<BanConfManager> {
   std::string GetBanStringEx(const std::string& input, bool isRecursion);
   bool ContainsBanString(const std::string& input);
   std::string GetBanString(const std::string& input);  // only what stands in lower case
-  std::string CachedBanString();                       // all words, joined with "|"
+  // All words, joined with "|". These two are made once and know no later words.
+  std::string CachedBanString();
+  const std::wregex& CachedBanRegex();  // whatever the case of the letters
 
  private:
   std::vector<BanConf> mBanCfgs;  // in lower case
   std::string mCachedBanString;
+  std::optional<std::wregex> mCachedReg;
   DESCRIBED(BanConfManager)
 };
 

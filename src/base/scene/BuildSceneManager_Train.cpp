@@ -79,6 +79,14 @@ Deal dealOf(Where action, const QELBuilding& school, int id, int level) {
           .unitLevel = level};
 }
 
+// False while the window of another building still closes and takes taps.
+bool teaches(bool spell, const AlchemyFactory* factory, const TrainingBuilding* school) {
+  if (spell ? factory != nullptr : school != nullptr) return true;
+  ZVTools::ZVGdb::E(spell ? "selected one is not a AlchemyFactory!"
+                          : "selected one is not a barrack or darkOilFactory!");
+  return false;
+}
+
 }  // namespace
 
 void BuildSceneManager::Train(int objectID) {
@@ -86,8 +94,7 @@ void BuildSceneManager::Train(int objectID) {
   const bool spell = isSpell(objectID);
   auto* factory = mSelected->get<AlchemyFactory>();
   auto* school = mSelected->get<TrainingBuilding>();
-  // The window of the building before it still closes and takes taps.
-  if (spell ? !factory : !school) return;
+  if (!teaches(spell, factory, school)) return;
   const int level = player().GetSoldierLevel(objectID);
   const std::optional<Price> price = priceOf(objectID, level, false);
   if (!price) return;
@@ -110,7 +117,7 @@ void BuildSceneManager::CancelTrain(int objectID) {
   const bool spell = isSpell(objectID);
   auto* factory = mSelected->get<AlchemyFactory>();
   auto* school = mSelected->get<TrainingBuilding>();
-  if (spell ? !factory : !school) return;
+  if (!teaches(spell, factory, school)) return;
   const int level = player().GetSoldierLevel(objectID);
   const std::optional<Price> price = priceOf(objectID, level, false);
   if (!price || !(spell ? factory->CancelTrain(objectID) : school->CancelTrain(objectID))) return;

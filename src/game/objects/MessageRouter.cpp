@@ -9,7 +9,7 @@
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
 
-DESCRIBE(MessageRouter, Component) {}
+DESCRIBE(MessageRouter, Component) { STATICS(cEnableCached); }
 
 namespace {
 
@@ -222,8 +222,8 @@ template <class T>
 std::shared_ptr<T> MessageRouter::GetMessage() {
   const Type* const type = &typeOf<T>();
   auto& pool = mCachedDict[type];
-  if (pool.empty()) {
-    ++mAllocatedCnts[type];
+  if (pool.empty() || !cEnableCached) {
+    if (cEnableCached) ++mAllocatedCnts[type];
     const auto made = std::make_shared<T>();
     made->pool = type;
     return made;
@@ -234,6 +234,7 @@ std::shared_ptr<T> MessageRouter::GetMessage() {
 }
 
 void MessageRouter::RecycleMessage(const std::shared_ptr<QELMessage>& message) {
+  if (!cEnableCached) return;
   message->ClearArgs();
   mCachedDict[message->pool].push_back(message);
 }

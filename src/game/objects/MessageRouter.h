@@ -26,6 +26,8 @@ struct Hit {
 
 class MessageRouter : public Component {
  public:
+  static inline bool cEnableCached = true;  // off: each message is a new one
+
   static Ref<MessageRouter> instance();  // logs when the scene has none
 
   void SendMessage(QELMessageID message, int receiver, int sender, float delay);

@@ -46,10 +46,10 @@ void ZVMovable::SetParent(Node* parent, bool immediately) {
 }
 
 void ZVMovable::SetMovableDrop(ZVDropContainer* container) {
-  ZVGdb::L("dropCon=" + container->node().name);
+  ZVGdb::E("dropCon=" + container->node().name);
   mStatus = DragSK::Drop;
   if (auto* const other = dynamic_cast<ZVMovable*>(container)) other->OnMovableChanged();
-  ZVGdb::L("move=" + node().name);
+  ZVGdb::E("move=" + node().name);
   OnMovableChanged();
 }
 
@@ -83,7 +83,7 @@ void ZVMovable::onWake() {
 
 void ZVMovable::onFrame() {
   if (mStatus != DragSK::Released) return;
-  ZVGdb::L("released...");
+  ZVGdb::E("released...");
   OnMovableChanged();
 }
 

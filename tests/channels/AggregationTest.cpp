@@ -130,6 +130,11 @@ TEST_F(Aggregation, TellsTheSdkWhatIsPaid) {
   }
 }
 
+TEST_F(Aggregation, WaitsForAnAnswer) {
+  reply = "the answer";
+  EXPECT_EQ(YijieSdkBase::executeHttpGet(service.address("/")), reply);
+}
+
 TEST_F(Aggregation, AsksForOneTextAtATime) {
   const auto store = Node::create("YijieAdapter")->add<QuvSP::YiJieProxyV3>();
   std::string typed;

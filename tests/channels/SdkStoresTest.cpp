@@ -6,6 +6,7 @@
 #include "channels/stores/OppoProxy.h"
 #include "channels/stores/QihooProxy.h"
 #include "channels/stores/XiaomiProxy.h"
+#include "channels/stores/YYBProxy.h"
 #include "channels/stores/YsdkProxy.h"
 #include "core/files/ZVCryptographyHelper.h"
 #include "engine/store/Settings.h"
@@ -135,6 +136,36 @@ TEST_F(SdkStores, TencentEndsAnOpenLoginAndConfirmsPaymentsWhereNobodyListens) {
   EXPECT_EQ(posted.front(), "platform=0&order=o1&player_id=&pf=&pf_key=&payToken=t1");
   reply = R"({"code": 0})";
   EXPECT_EQ(pay(service.address("/pay")), 1u);
+}
+
+TEST_F(SdkStores, TencentPaysFromTheBalanceOnceItIsLargeEnough) {
+  NativeBridge::add("com.example.yyb_test.YYBSdk", "Instance",
+                    [](const auto&) { return Value("sdk"); });
+  note("sdk", {"Init"});
+  PlayerManager::instance()->Player->GUID = "u1";
+  settings().order_url = service.address("/order");
+  settings().yijie_pay_sync_url = service.address("/paid");
+  YYBProxy& store = *Node::create("Store")->add<YYBProxy>();
+  const auto told = [&] {
+    FrameLoop::run(0.5);
+    return text::join(std::exchange(posted, {}), " ");
+  };
+  const std::string form =
+      "openid=&access_token=&pay_token=&pf=&pfkey=&account_type=0&package_id=pack&uid=u1&mode=0";
+  store.PayCallBack("100");
+  EXPECT_EQ(told(), "") << "nothing is to be paid";
+  reply = R"({"code": -1, "balance": 60})";
+  store.PayFromBalance("pack", -1);
+  EXPECT_EQ(told(), form);
+  EXPECT_TRUE(called().ends_with("Pay(60) "));
+  reply = R"({"code": 0, "balance": 60})";
+  store.PayCallBack("59");
+  EXPECT_EQ(told(), "");
+  store.PayCallBack("60");
+  EXPECT_EQ(told(), form + " " + form + "&custom_parameters=uin%3Du1&site_id=" +
+                        std::to_string(ServerConfig::IntSiteID()));
+  store.PayCallBack("60");
+  EXPECT_EQ(told(), "") << "it is paid once";
 }
 
 TEST_F(SdkStores, PayWhatTheOrderServiceAnswers) {

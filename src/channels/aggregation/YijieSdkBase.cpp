@@ -197,6 +197,13 @@ void YijieSdkBase::toAndroidLog(const std::string& tag, const std::string& s) {
   NativeBridge::call(mLibrary, "androidLog", {tag, s});
 }
 
+std::string YijieSdkBase::executeHttpGet(const std::string& url) {
+  const auto web = WebRequest::get(url);
+  web->send();
+  while (!web->done()) WebRequest::poll();
+  return web->text();
+}
+
 std::string YijieSdkBase::HexToStr(const std::string& hex) {
   const std::string digits = text::replace(hex, " ", "");
   std::string bytes;

@@ -37,6 +37,7 @@ class YijieSdkBase : public OldStoreProxy, public YijieSdk {
   void PayResult(const std::string& text);
   void ExitResult(const std::string& text);
 
+  static std::string executeHttpGet(const std::string& url);  // the game stands still meanwhile
   static std::string HexToStr(const std::string& hex);
   static std::string StrToHex(const std::string& text);
 

@@ -8,8 +8,12 @@
 #include "engine/device/NativeBridge.h"
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
+#include "engine/web/Form.h"
+#include "engine/web/WebRequest.h"
 #include "game/AtHand.h"
+#include "game/player/PlayerData.h"
 #include "l10n/LangMappingKeys.h"
+#include "net/requests/AssetsHelper.h"
 #include "net/session/SnsGlobal.h"
 
 using VqJson::JsonDataReflector;
@@ -68,6 +72,7 @@ static Routine enterLater(std::string account) {
 
 bool YYBProxy::EnterGame() {
   if (!mUserRecord || mUserRecord->openid.empty()) return false;
+  packageID.clear();  // another player has asked for nothing
   run(enterLater(mUserRecord->openid));
   return true;
 }
@@ -112,9 +117,48 @@ void YYBProxy::LoginCallBack(const std::string& loginRet) {
 }
 
 void YYBProxy::PayCallBack(const std::string& realSaveNum) {
-  ZVGdb::L("PayCallBack=" + realSaveNum);
+  int saved = 0;
+  if (!packageID.empty() && text::parse(realSaveNum, saved)) PayFromBalance(packageID, saved);
+}
+
+Form YYBProxy::BalanceForm(const std::string& package_id) const {
+  const UserRecord user = mUserRecord ? *mUserRecord : UserRecord();
+  Form form;
+  form.add("openid", user.openid).add("access_token", user.accessToken);
+  form.add("pay_token", user.payToken).add("pf", user.pf).add("pfkey", user.pfkey);
+  form.add("account_type", user.account_type).add("package_id", package_id);
+  form.add("uid", player().GUID).add("mode", mPayMode ? mPayMode->mode : 0);
+  return form;
+}
+
+// A balance of -1 is unknown.
+void YYBProxy::PayFromBalance(const std::string& package_id, int realSaveNum) {
+  if (realSaveNum == -1 || realSaveNum >= mUserOrderData.balance) run(OrderFromBalance(package_id));
+}
+
+Routine YYBProxy::OrderFromBalance(std::string package_id) {
+  const PlatformConfig& settings = AssetsHelper::Instance()->SvConfig()->platformCf;
+  Form form = BalanceForm(package_id);
+  const std::string payer = "uin=" + player().GUID;
+  const auto order = WebRequest::post(settings.order_url, form);
+  order->send();
+  const std::string waiting = std::exchange(packageID, "");  // it is ordered once
+  co_await order->finished();
+  packageID = order->failed() ? waiting : package_id;
+  if (order->failed()) co_return;
+  const auto answer = JsonDataReflector::Instance()->getCustomObjectFromJsonData<OrderData>(
+      RuntimeJSON::jsonDecode(order->text()));
+  if (!answer) co_return;
+  mUserOrderData = *answer;
+  if (answer->code == -1) Call("Pay", {std::to_string(answer->balance)});
+  if (answer->code != 0) co_return;
+  packageID.clear();  // a later balance doesn't pay for it again
+  form.add("custom_parameters", payer).add("site_id", ServerConfig::IntSiteID());
+  WebRequest::post(settings.yijie_pay_sync_url, form)->send();
 }
 
 DESCRIBE(YYBProxy::UserRecord) { FIELDS(openid, accessToken, payToken, pf, pfkey, account_type); }
+
+DESCRIBE(YYBProxy::OrderData) { FIELDS(code, balance); }
 
 }  // namespace QuvSP

@@ -3,6 +3,9 @@
 
 #include "channels/platform/IPlatform.h"
 
+class Form;
+class Routine;
+
 namespace QuvSP {
 
 class YYBProxy : public VQPlatform, public PlatformInstance<YYBProxy> {
@@ -14,6 +17,11 @@ class YYBProxy : public VQPlatform, public PlatformInstance<YYBProxy> {
     std::string openid, accessToken, payToken, pf, pfkey;
     int account_type = 0;
     DESCRIBED(UserRecord)
+  };
+  struct OrderData {
+    int code = 1;     // 0: paid; -1: the balance is too small; else nothing is known
+    int balance = 0;  // that is needed
+    DESCRIBED(OrderData)
   };
   PaySolutionList PaySolutions() override;
   void QuvInit(const Action& dlg) override;
@@ -31,6 +39,8 @@ class YYBProxy : public VQPlatform, public PlatformInstance<YYBProxy> {
   // The answers of the native code: an account, and the balance in the store.
   void LoginCallBack(const std::string& loginRet);
   void PayCallBack(const std::string& realSaveNum);
+  // Pays for a pack from the balance in the store. The build for it decides when.
+  void PayFromBalance(const std::string& package_id, int realSaveNum);
 
  private:
   static constexpr const char* obName = "_YYBProxy";  // of the node that gets the answers
@@ -39,9 +49,13 @@ class YYBProxy : public VQPlatform, public PlatformInstance<YYBProxy> {
   void LoginThrough(const std::string& app, const std::string& function,
                     const std::string& missing);
   bool EnterGame();  // false without an account
+  Form BalanceForm(const std::string& package_id) const;
+  Routine OrderFromBalance(std::string package_id);
 
   std::string mSdkProxy;  // its target, see NativeBridge
   std::shared_ptr<UserRecord> mUserRecord;
+  OrderData mUserOrderData;
+  std::string packageID;   // that is paid from the balance
   bool isInLogin = false;  // in the other application
   DESCRIBED(YYBProxy)
 };

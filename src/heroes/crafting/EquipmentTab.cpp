@@ -66,11 +66,15 @@ EquipmentTab::PlaceResult EquipmentTab::Place(UIItemRef* icon, UICell* cell) {
   const auto taken = [this](const Ref<UICell>& one) {
     return std::ranges::any_of(mPlaced, [&](const auto& placed) { return placed->cell == one; });
   };
-  if (IsPlaced(*icon->itRef)) return PlaceResult::Exist;
-  if (cell && taken(cell)) return PlaceResult::Occupancy;
+  const auto refuse = [this](PlaceResult why) {
+    LogUnplaced(why);
+    return why;
+  };
+  if (IsPlaced(*icon->itRef)) return refuse(PlaceResult::Exist);
+  if (cell && taken(cell)) return refuse(PlaceResult::Occupancy);
   if (!cell) {
     const auto free = std::ranges::find_if_not(dropUICells, taken);
-    if (free == dropUICells.end()) return PlaceResult::Full;
+    if (free == dropUICells.end()) return refuse(PlaceResult::Full);
     cell = free->get();
   }
   crafting::mark(icon, true);

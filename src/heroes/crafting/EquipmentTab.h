@@ -30,6 +30,7 @@ class EquipmentTab : public Component {
   void Start(UICheckboxEx* tab, Node* placedRoot);
   virtual bool Accepts(const ItemPtr& item) = 0;
   virtual void PlacedChanged() = 0;
+  virtual void LogUnplaced(PlaceResult why) const = 0;
   virtual void OnLeave() {}  // for another tab
   std::vector<ItemPtr> PlacedItems() const;
   void ClearPlaced();

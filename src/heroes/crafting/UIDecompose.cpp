@@ -2,6 +2,7 @@
 
 #include "api/items/InvEnhanceItemEvent.h"
 #include "config/items/EquipmentConf.h"
+#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
 #include "engine/widgets/Button.h"
@@ -97,6 +98,12 @@ void UIDecompose::PlacedChanged() {
     yield.number = number;
     uiBrokendowns[next++]->SetResConf(&yield);
   }
+}
+
+void UIDecompose::LogUnplaced(PlaceResult why) const {
+  ZVTools::ZVGdb::L(why == PlaceResult::Exist       ? "It stay in the decomposition list."
+                    : why == PlaceResult::Occupancy ? "Decomposition cell is occupancy!"
+                                                    : "Decomposition cell is full!");
 }
 
 void UIDecompose::HideYields() {

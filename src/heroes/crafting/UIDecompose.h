@@ -25,6 +25,7 @@ class UIDecompose : public EquipmentTab {
  private:
   bool Accepts(const ItemPtr& item) override;
   void PlacedChanged() override;
+  void LogUnplaced(PlaceResult why) const override;
   void HideYields();
   void RefreshCountDown();
   void OnDecomposeClick(Node* button);

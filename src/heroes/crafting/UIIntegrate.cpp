@@ -3,6 +3,7 @@
 #include "api/items/InvEnhanceItemEvent.h"
 #include "config/items/CompoundsConf.h"
 #include "config/items/EquipmentConf.h"
+#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Label.h"
@@ -235,6 +236,12 @@ void UIIntegrate::initUpgrateProperties() {
 
 void UIIntegrate::onIntegrateClick(Node* /*button*/) {
   if (!mSelectedBagRef) return refreshUI();
+  const auto isAbove = [](const Ref<UIRequiredRef>& cell) {
+    return cell->IsValid() && cell->UsedMoreLevel() >= 1;
+  };
+  if (std::ranges::any_of(uiRequirements, isAbove)) {
+    ZVTools::ZVGdb::E("You used more level equipment!");
+  }
   const auto evt = std::make_shared<InvCompoundItemEvent>();
   evt->setEnhanceGuid(mSelectedBagRef->itRef->item_guid);
   askBackend(this, evt, [this](const auto& answered) { snsReceived(answered); });

@@ -3,6 +3,7 @@
 #include "api/items/InvEnhanceItemEvent.h"
 #include "config/core/GameplayConfManager.h"
 #include "config/items/EquipmentConf.h"
+#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
 #include "engine/widgets/Button.h"
@@ -63,6 +64,12 @@ bool UIRefine::Accepts(const ItemPtr& item) {
 void UIRefine::PlacedChanged() {
   crafting::enable(btnRefine, !mPlaced.empty() && mPlaced.size() >= dropUICells.size());
   uiFinalItemRef->node().active(false);
+}
+
+void UIRefine::LogUnplaced(PlaceResult why) const {
+  ZVTools::ZVGdb::E(why == PlaceResult::Exist       ? "It stay in the refine list!"
+                    : why == PlaceResult::Occupancy ? "Refine cell is occupancy!"
+                                                    : "Refine cell is full!");
 }
 
 void UIRefine::OnLeave() {

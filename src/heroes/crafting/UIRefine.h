@@ -38,6 +38,7 @@ class UIRefine : public EquipmentTab {
   const RefineItemConf& ReqCfg();
   bool Accepts(const ItemPtr& item) override;
   void PlacedChanged() override;
+  void LogUnplaced(PlaceResult why) const override;
   void OnLeave() override;
   void OnRefineClick(Node* button);
   Routine HideCfx();

@@ -5,6 +5,7 @@
 
 #include <iostream>
 #include <regex>
+#include <thread>
 
 #include "tests/scripting/SignedFolder.h"
 
@@ -167,8 +168,7 @@ const std::vector<Play::Step> Play::steps = {
     {"refused", "OPERATION  the server has just done so; \"anything\": it may from now on",
      [](Play& play, std::string operation) {
        play.mayRefuse_ |= operation == "anything";
-       if (!play.mayRefuse_ && std::erase(play.refused_, operation) == 0)
-         throw std::runtime_error("it was not");
+       if (!play.mayRefuse_ && !play.hearsRefusal(operation)) throw std::runtime_error("it was not");
      }},
     {"leave", "his game ends; \"home\" begins another one",
      [](Play& play, std::string) {
@@ -294,6 +294,17 @@ void Play::readLog() {
   const std::regex refusal(R"re("(\S+)" is refused with)re");
   for (std::sregex_iterator at(fresh.begin(), fresh.end(), refusal), end; at != end; ++at)
     refused_.push_back((*at)[1]);
+}
+
+// A busy server needs a while for it.
+bool Play::hearsRefusal(const std::string& operation) {
+  for (int tenths = 0; std::erase(refused_, operation) == 0; ++tenths) {
+    if (tenths == 50) return false;
+    std::this_thread::sleep_for(std::chrono::milliseconds(100));
+    if (playing_.contains(name_)) player().take("wait 0.1");
+    readLog();
+  }
+  return true;
 }
 
 void Play::tellRefusals() {

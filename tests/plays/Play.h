@@ -26,6 +26,7 @@ class Play {
   void endServer();
   void addScripts();
   void readLog();
+  bool hearsRefusal(const std::string& operation);
   void tellRefusals();
   Player& player();
   std::string withDates(std::string text) const;

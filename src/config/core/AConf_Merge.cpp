@@ -210,7 +210,7 @@ const Field* AConf::GetUpgradeField(const AnyRecord& record, const Type& upgrade
 }
 
 Value AConf::ConvertType(const ValueType& type, const Cell& cell) {
-  const std::shared_ptr<void> variable = type.make ? type.make() : nullptr;
+  const std::shared_ptr<void> variable = type.make();
   const EnumType* const members = type.kind == Kind::Enum ? VqJson::membersOf(type) : nullptr;
   const bool fits = variable && readCell(cell, type, members, variable.get());
   return fits ? Value::from(type, variable.get()) : Value();

@@ -162,7 +162,7 @@ void JsonDataReflector::setField(const MappedField& mapped, void* variable,
       break;
     case Kind::Record:
       // Afresh, whatever the constructor of the outer record put here.
-      if (type.make && type.copy && !isStructure(type)) type.copy(variable, type.make().get());
+      if (type.create && type.copy && !isStructure(type)) type.copy(variable, type.make().get());
       [[fallthrough]];
     default:
       setRecord(type, variable, value);

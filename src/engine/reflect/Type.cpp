@@ -103,6 +103,15 @@ int Type::enlist(const Entry& entry) {
   return 0;
 }
 
+std::string_view nameOfT(std::string_view signature) {
+  const std::size_t start = signature.find("T = ") + 4;
+  return signature.substr(start, signature.find_first_of(";]", start) - start);
+}
+
+std::shared_ptr<void> ValueType::make() const {
+  return create ? std::shared_ptr<void>(create(), destroy) : nullptr;
+}
+
 const Type* ValueType::described() const {
   if (!described_) described_ = Type::find(name);
   return described_;
@@ -237,6 +246,10 @@ int distance(const Value& argument, const ValueType& wanted) {
 
 }  // namespace
 
+Function::Function(const char* name, std::initializer_list<const ValueType*> arguments,
+                   const ValueType* result)
+    : name(EnumType::withoutUnderscore(name)), arguments(arguments), result(result) {}
+
 int Function::distance(const Value* given) const {
   int total = 0;
   for (std::size_t i = 0; i < arguments.size(); ++i) {
@@ -365,6 +378,10 @@ Marks& EnumType::marksOf(std::string_view name) {
   if (found == members.end())
     throw std::logic_error(this->name + " has no member " + std::string(name));
   return found->marks;
+}
+
+void EnumType::addMember(const char* name, int value) {
+  members.push_back({withoutUnderscore(name), value, {}});
 }
 
 std::string EnumType::withoutUnderscore(std::string_view name) {

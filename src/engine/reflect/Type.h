@@ -77,6 +77,9 @@ struct Property {
 };
 
 struct Function {
+  Function(const char* name, std::initializer_list<const ValueType*> arguments,
+           const ValueType* result);
+
   std::string name;
   std::vector<const ValueType*> arguments;
   const ValueType* result = nullptr;  // none for void
@@ -231,9 +234,7 @@ class EnumType {
 
   static const EnumType* find(std::string_view name);
 
-  void addMember(const char* name, int value) {
-    members.push_back({withoutUnderscore(name), value, {}});
-  }
+  void addMember(const char* name, int value);
   Marks& marksOf(std::string_view member);
   static std::string withoutUnderscore(std::string_view name);
   static int enlist(std::string_view name, void (*describe)(EnumType&));
@@ -293,11 +294,9 @@ struct Argument<const Type&> : Argument<const Type*> {
 // What depends on the signature alone is compiled once for all functions that share it.
 template <class R, class... A>
 Function signature(const char* name) {
-  Function made;
-  made.name = EnumType::withoutUnderscore(name);
-  made.arguments = {valueTypeOf<typename Argument<A>::Stored>()...};
-  if constexpr (!std::is_void_v<R>) made.result = valueTypeOf<std::remove_cvref_t<R>>();
-  return made;
+  const ValueType* result = nullptr;
+  if constexpr (!std::is_void_v<R>) result = valueTypeOf<std::remove_cvref_t<R>>();
+  return Function(name, {valueTypeOf<typename Argument<A>::Stored>()...}, result);
 }
 template <class R, class... A, class Call, std::size_t... I>
 Value callWith(const Call& call, [[maybe_unused]] const Value* arguments,
@@ -394,8 +393,11 @@ int enlistClass(const char* written, void (*describe)(Type&)) {
     entry.create = []() -> void* { return new T(); };
     entry.destroy = [](void* object) { delete static_cast<T*>(object); };
     if constexpr (requires(T & object) { object.shared_from_this(); }) {
-      entry.share = [](void* object) -> std::shared_ptr<void> {
-        return std::shared_ptr<T>(static_cast<T*>(object));
+      using Shared = typename decltype(std::declval<T&>().shared_from_this())::element_type;
+      static_assert(std::is_same_v<Shared, T> || std::has_virtual_destructor_v<Shared>);
+      entry.share = [](void* object) {
+        const std::shared_ptr<Shared> shared(static_cast<Shared*>(static_cast<T*>(object)));
+        return std::shared_ptr<void>(shared, object);
       };
     }
   }

@@ -83,7 +83,7 @@ bool toList(const Value& value, const ValueType& type, void* variable) {
 bool toDictionary(const Value& value, const ValueType& type, void* variable) {
   if (value.isNone()) return type.clear(variable), true;
   const ValueMap* map = value.map();
-  if (!map || !type.key->make) return false;
+  if (!map || !type.key->create) return false;
   type.clear(variable);
   bool all = true;
   for (const auto& [name, item] : *map) {
@@ -166,7 +166,7 @@ Value fromObject(const ValueType& type, const void* value) {
   const Type* described = type.described();
   if (!described) return {};
   if (type.kind == Kind::Record) {
-    const std::shared_ptr<void> copy = type.make ? type.make() : nullptr;
+    const std::shared_ptr<void> copy = described->make();
     if (!copy || !type.copy) return {};
     type.copy(copy.get(), value);
     return Value::Instance{described, copy.get(), {}, copy};
@@ -193,6 +193,46 @@ Value fromCallback(const ValueType& type, const void* value) {
 }
 
 }  // namespace
+
+Value::Value() = default;
+Value::Value(const Value& other) = default;
+Value::Value(Value&& other) noexcept = default;
+Value::~Value() = default;
+Value& Value::operator=(const Value& other) = default;
+Value& Value::operator=(Value&& other) noexcept = default;
+
+Value::Value(bool value) : data_(value) {}
+Value::Value(int value) : data_(value) {}
+Value::Value(std::int64_t value) : data_(value) {}
+Value::Value(float value) : data_(value) {}
+Value::Value(double value) : data_(value) {}
+Value::Value(std::string value) : data_(std::move(value)) {}
+Value::Value(std::string_view value) : data_(std::string(value)) {}
+Value::Value(const char* value) : data_(std::string(value)) {}
+Value::Value(ValueList list) : data_(std::make_shared<ValueList>(std::move(list))) {}
+Value::Value(ValueMap map) : data_(std::make_shared<ValueMap>(std::move(map))) {}
+Value::Value(List list) {
+  if (list) data_ = std::move(list);
+}
+Value::Value(Map map) {
+  if (map) data_ = std::move(map);
+}
+Value::Value(Instance instance)
+    : data_(Rare(Box{std::make_shared<const Instance>(std::move(instance))})) {}
+Value::Value(Bytes bytes) : data_(Rare(std::move(bytes))) {}
+Value::Value(Call call) : data_(Rare(std::move(call))) {}
+Value::Value(const Type* type) : data_(Rare(type)) {}
+
+template <class T>
+requires(std::is_same_v<T, double> ||
+         std::is_same_v<T, std::string>) Value& Value::operator=(T value) {
+  data_ = std::move(value);
+  return *this;
+}
+template Value& Value::operator=(double value);
+template Value& Value::operator=(std::string value);
+
+bool Value::operator==(const Value& other) const = default;
 
 Value Value::from(const ValueType& type, const void* value) {
   switch (type.kind) {

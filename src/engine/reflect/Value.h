@@ -25,30 +25,32 @@ class Value {
   using Bytes = std::shared_ptr<std::vector<std::uint8_t>>;  // passed on, never copied
   using Call = std::shared_ptr<Callable>;
 
-  Value() = default;
-  Value(std::nullptr_t) {}
-  Value(bool value) : data_(value) {}
-  Value(int value) : data_(value) {}
-  Value(std::int64_t value) : data_(value) {}
-  Value(float value) : data_(value) {}
-  Value(double value) : data_(value) {}
-  Value(std::string value) : data_(std::move(value)) {}
-  Value(std::string_view value) : data_(std::string(value)) {}
-  Value(const char* value) : data_(std::string(value)) {}
-  Value(ValueList list) : data_(std::make_shared<ValueList>(std::move(list))) {}
-  Value(ValueMap map) : data_(std::make_shared<ValueMap>(std::move(map))) {}
+  // Defined in Value.cpp: compiled here, the variants below would cost every file half a second.
+  Value();
+  Value(const Value& other);
+  Value(Value&& other) noexcept;
+  ~Value();
+  Value& operator=(const Value& other);
+  Value& operator=(Value&& other) noexcept;
+
+  Value(std::nullptr_t) : Value() {}
+  Value(bool value);
+  Value(int value);
+  Value(std::int64_t value);
+  Value(float value);
+  Value(double value);
+  Value(std::string value);
+  Value(std::string_view value);
+  Value(const char* value);
+  Value(ValueList list);
+  Value(ValueMap map);
   // Shared, not copied: whoever holds the list or map sees every change.
-  Value(List list) {
-    if (list) data_ = std::move(list);
-  }
-  Value(Map map) {
-    if (map) data_ = std::move(map);
-  }
-  Value(Instance instance)
-      : data_(Rare(Box{std::make_shared<const Instance>(std::move(instance))})) {}
-  Value(Bytes bytes) : data_(Rare(std::move(bytes))) {}
-  Value(Call call) : data_(Rare(std::move(call))) {}
-  Value(const Type* type) : data_(Rare(type)) {}
+  Value(List list);
+  Value(Map map);
+  Value(Instance instance);
+  Value(Bytes bytes);
+  Value(Call call);
+  Value(const Type* type);
   // Everything else that can be described: objects, enumerations, vectors, lists of records.
   template <class T>
   requires(!std::is_arithmetic_v<T> && !std::is_convertible_v<T, std::string_view>)
@@ -57,10 +59,7 @@ class Value {
 
   // Puts the new content in place, without a second Value in between.
   template <class T>
-  requires(std::is_same_v<T, double> || std::is_same_v<T, std::string>) Value& operator=(T value) {
-    data_ = std::move(value);
-    return *this;
-  }
+  requires(std::is_same_v<T, double> || std::is_same_v<T, std::string>) Value& operator=(T value);
 
   // Any described value: a field's type says how it is read.
   template <class T>
@@ -87,7 +86,7 @@ class Value {
     return value;
   }
 
-  bool isNone() const { return std::holds_alternative<std::monostate>(data_); }
+  bool isNone() const { return data_.index() == 0; }
   bool isNumber() const;
   template <class T>
   const T* get() const {
@@ -107,7 +106,7 @@ class Value {
   const Instance* instance() const;
   std::string text() const;  // as the game prints it
 
-  bool operator==(const Value&) const = default;
+  bool operator==(const Value& other) const;
 
  private:
   // Replies hold values by the million: what is large or rare must not make them large and slow.

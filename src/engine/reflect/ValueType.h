@@ -44,6 +44,8 @@ class Value;
 using Callable = std::function<Value(const std::vector<Value>& arguments)>;
 
 struct ValueType {
+  explicit ValueType(void (*fill)(ValueType&)) { fill(*this); }
+
   Kind kind = Kind::Other;
   std::string_view name;  // full C++ name; of an enumeration, record, or what is pointed to
   const ValueType* element = nullptr;  // of arrays, lists, dictionaries
@@ -71,8 +73,10 @@ struct ValueType {
   Value (*call)(const void* callback, const Value* arguments) = nullptr;
   void (*setCall)(void* callback, const std::shared_ptr<Callable>& call) = nullptr;
   // A value of this type on its own, and the copy of one onto another.
-  std::shared_ptr<void> (*make)() = nullptr;
+  void* (*create)() = nullptr;
+  void (*destroy)(void* value) = nullptr;
   void (*copy)(void* to, const void* from) = nullptr;
+  std::shared_ptr<void> make() const;  // none when it cannot be created
 
   // The described class that `name` stands for; none when there is none.
   const Type* described() const;
@@ -81,12 +85,13 @@ struct ValueType {
   mutable const Type* described_ = nullptr;
 };
 
+// What T stands for in a function's signature as the compiler spells it.
+std::string_view nameOfT(std::string_view signature);
+
 // "Inv::Equipment" for a type that need not be complete.
 template <class T>
 std::string_view typeName() {
-  const std::string_view signature = __PRETTY_FUNCTION__;
-  const std::size_t start = signature.find("T = ") + 4;
-  return signature.substr(start, signature.find_first_of(";]", start) - start);
+  return nameOfT(__PRETTY_FUNCTION__);
 }
 
 template <class T>
@@ -220,9 +225,9 @@ struct Describe<std::shared_ptr<T>> {
       return const_cast<std::remove_const_t<T>*>(
           static_cast<const std::shared_ptr<T>*>(holder)->get());
     };
-    type.share = [](const void* holder) -> std::shared_ptr<void> {
-      return std::const_pointer_cast<std::remove_const_t<T>>(
-          *static_cast<const std::shared_ptr<T>*>(holder));
+    type.share = [](const void* holder) {
+      const auto& shared = *static_cast<const std::shared_ptr<T>*>(holder);
+      return std::shared_ptr<void>(shared, const_cast<std::remove_const_t<T>*>(shared.get()));
     };
     type.setShared = [](void* holder, std::shared_ptr<void> object) {
       *static_cast<std::shared_ptr<T>*>(holder) =
@@ -246,23 +251,25 @@ struct Describe<Ref<T>> {
   }
 };
 
+template <class T>
+void fillType(ValueType& type) {
+  type.size = sizeof(T);
+  Describe<T>::fill(type);
+  if constexpr (std::is_default_constructible_v<T>) {
+    type.create = []() -> void* { return new T(); };
+    type.destroy = [](void* value) { delete static_cast<T*>(value); };
+  }
+  if constexpr (std::is_copy_assignable_v<T>) {
+    type.copy = [](void* to, const void* from) {
+      *static_cast<T*>(to) = *static_cast<const T*>(from);
+    };
+  }
+}
+
 }  // namespace detail
 
 template <class T>
 const ValueType* valueTypeOf() {
-  static const ValueType type = [] {
-    ValueType made;
-    made.size = sizeof(T);
-    detail::Describe<T>::fill(made);
-    if constexpr (std::is_default_constructible_v<T>) {
-      made.make = []() -> std::shared_ptr<void> { return std::make_shared<T>(); };
-    }
-    if constexpr (std::is_copy_assignable_v<T>) {
-      made.copy = [](void* to, const void* from) {
-        *static_cast<T*>(to) = *static_cast<const T*>(from);
-      };
-    }
-    return made;
-  }();
+  static const ValueType type(detail::fillType<T>);
   return &type;
 }

@@ -69,6 +69,11 @@ class Source:
             one.disturbs(self) or self.disturbs(one) for one in group)
 
 
+def part(path):
+    """Which part of the project a source belongs to: src/base, src/engine, backend/operations."""
+    return pathlib.Path(path).parts[:2]
+
+
 def names_of_headers():
     for path in pathlib.Path('src').rglob('*.h'):
         for line in DECLARATION.findall(NOT_CODE.sub('', path.read_text())):
@@ -77,7 +82,7 @@ def names_of_headers():
 
 
 def cut(sources, former):
-    """The groups of one folder. Files stay where they were, so a new one changes no large group."""
+    """The groups of one part. Files stay where they were, so a new one changes no large group."""
     if not former:
         count = -(-len(sources) // LARGEST)
         paths = list(sources)
@@ -109,12 +114,12 @@ def main():
         before = output.read_text() if output.exists() else ''
         former = {}
         for line in before.splitlines():
-            former.setdefault(pathlib.Path(line.split()[0]).parent, []).append(line.split())
-        folders = {}
+            former.setdefault(part(line.split()[0]), []).append(line.split())
+        parts = {}
         for path in (folder / 'sources.txt').read_text().split():
             if pathlib.Path(path).exists():
-                folders.setdefault(pathlib.Path(path).parent, {})[path] = Source(path, in_headers)
-        text = ''.join(' '.join(group) + '\n' for name, sources in folders.items()
+                parts.setdefault(part(path), {})[path] = Source(path, in_headers)
+        text = ''.join(' '.join(group) + '\n' for name, sources in parts.items()
                        for group in cut(sources, former.get(name)))
         if text != before:
             output.write_text(text)

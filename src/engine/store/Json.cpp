@@ -171,7 +171,7 @@ class Reader {
   int line_ = 1, depth_ = 0;
 };
 
-std::string quoted(std::string_view text) {
+std::string inQuotes(std::string_view text) {
   static constexpr std::string_view special = "\"\\\b\f\n\r\t", letters = "\"\\bfnrt";
   std::string out = "\"";
   for (const char c : text) {
@@ -196,7 +196,7 @@ std::string real(Real value) {
 
 std::string scalar(const Value& value) {
   if (value.isNone()) return "null";
-  if (const auto* found = value.get<std::string>()) return quoted(*found);
+  if (const auto* found = value.get<std::string>()) return inQuotes(*found);
   if (const auto* found = value.get<bool>()) return *found ? "true" : "false";
   if (const auto* found = value.get<float>()) return real(*found);
   if (const auto* found = value.get<double>()) return real(*found);
@@ -212,7 +212,7 @@ std::vector<std::string> items(const Value& value, std::string_view colon, Write
     for (const Value& item : *list) all.push_back(write(item));
   } else {
     for (const auto& [name, item] : *value.map()) {
-      all.push_back(quoted(name) + std::string(colon) + write(item));
+      all.push_back(inQuotes(name) + std::string(colon) + write(item));
     }
   }
   return all;

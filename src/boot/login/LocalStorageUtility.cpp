@@ -110,7 +110,10 @@ void LocalStorageUtility::SaveInstallIDToKeychain() {
 }
 
 std::optional<std::string> LocalStorageUtility::ReadFileFromDocuments(const std::string& name) {
-  return Files::read(Files::inside(Files::data(), name));
+  const std::string file = Files::inside(Files::data(), name);
+  const std::optional<std::string> bytes = Files::read(file);
+  if (!bytes && Files::exists(file)) ZVGdb::L("ReadFileFromDocuments-Err:" + name);
+  return bytes;
 }
 
 void LocalStorageUtility::SaveFileToDocuments(const std::string& name, const std::string& bytes) {

@@ -376,6 +376,7 @@ void QELCamera::SetGameMode(GameMode mode) {
       QuvMusicManager::instance()->PlayBGM(isInCity(mode) ? BGM_BUILD : BGM_WAR);
     }
   } else {
+    ZVTools::ZVGdb::E("Error in SetGameMode!!!");
     Log::error("There is no scene manager for the mode {}: the former goes on", enumText(mode));
   }
   mSceneManager->Enter();

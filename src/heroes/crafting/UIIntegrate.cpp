@@ -63,7 +63,14 @@ void UIIntegrate::onStart() {
   mCells = mDataMgr->getSortUICells(rootCells.get(), true);
   mNumInPage = static_cast<int>(mCells.size());
   mTxtProperties = crafting::hiddenLabels(propetiesGrid->node());
-  for (const Ref<UICell>& cell : mCells) cell->IsLocked(false);
+  for (const Ref<UICell>& cell : mCells) {
+    cell->IsLocked(false);
+    cell->evtOnCellDrop = {this, [](UICell* target, UIItemRef* dragged) {
+                             const auto row = dragged->itRef->ItCf();
+                             ZVTools::ZVGdb::L("Drop==>" + target->node().name + ", bagRef==>" +
+                                               (row ? row->name : ""));
+                           }};
+  }
   for (const Ref<UICheckboxEx>& tab : plansTabs) {
     tab->onStateChanged = {this, &UIIntegrate::OnPlansTabChanged};
   }

@@ -25,6 +25,7 @@
 #include "pet_modes/battle/PetDungeonScenemanager.h"
 #include "pets/collection/PetManager.h"
 #include "scripting/QelCsProxy.h"
+#include "tutorial/QelTutorialData.h"
 #include "tutorial/QelTutorialManager.h"
 #include "tutorial/TutRoot.h"
 #include "ui/hud/BuildUI.h"
@@ -121,6 +122,7 @@ void TownCenter::CompleteUpgrade() {
   if (tutorial && mLevel == player.UnlockWorldWarLevel()) tutorial->StartUnlockWorldBattleEnd();
   home::hud().Btn_Blessing->active(BlessingItemManager::Instance()->IsOpen());
   QelTut::QelTutorialManager::Instance()->SetActiveMissions();
+  if (const auto& missions = QelTut::QelTutorialManager::Instance()->Data()) missions->Notify();
   const auto gifts = Conf::GameplayConfManager::Instance()->GetConfig<TownGiftConf>();
   if (QuvLua::QelCsProxy::Instance()->HasLuaInAppStore() > 0 && gifts &&
       mLevel >= gifts->MiniTownLevelGift && mLevel <= gifts->MaxTownLevelGift) {

@@ -30,11 +30,13 @@ void OperateHint::Init(float yOffset, const std::string& content) {
 
 void OperateHint::UpdateWorldPos() { mPos = node().position() + Vec3(0, mYOffset + 0.5f, 0); }
 
-// The HUD has the builders in the middle of the upper edge.
+// The HUD has the builders in the middle of the upper edge. Words from further up would come to lie
+// upon those of the next building.
 void OperateHint::onFrame() {
   QELObjectUI::onFrame();
-  constexpr float builders = 195;
-  if (active() && std::abs(mObjectUI->ui->localPosition().x) < builders) StayBelowHud();
+  constexpr float builders = 195, behind = 68;
+  if (active() && std::abs(mObjectUI->ui->localPosition().x) < builders)
+    StayBelowHud(behind * mObjectUI->ui->localScale().y);
 }
 
 void OperateHint::Clear() {

@@ -36,9 +36,9 @@ void QELObjectUI::onFrame() {
   mObjectUI->ui->localScale(mObjectUI->orginalScale * view->GetOrthographicSizeRatio());
 }
 
-void QELObjectUI::StayBelowHud() {
+void QELObjectUI::StayBelowHud(float building) {
   if (!active()) return;
-  constexpr float hud = 84, building = 160;  // heights
+  constexpr float hud = 84;  // its height
   const float highest = float(mUICameraHeight()) / 2 - hud;
   const Vec3 place = mObjectUI->ui->localPosition();
   if (place.y > highest && place.y < highest + building) {

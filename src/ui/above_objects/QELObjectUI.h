@@ -26,8 +26,8 @@ class QELObjectUI : public Component {
   void LeaveHintList();
 
  protected:
-  void InitObjectUI(ObjectUIType type);  // takes widgets from the pool
-  void StayBelowHud();                   // while its object is at the upper edge
+  void InitObjectUI(ObjectUIType type);     // takes widgets from the pool
+  void StayBelowHud(float building = 160);  // while its object, so high, is at the upper edge
 
   float mYOffset = 2.5f;                // of mPos above the object
   std::shared_ptr<ObjectUI> mObjectUI;  // none while it shows nothing

@@ -24,6 +24,7 @@
 #include "engine/object/Scene.h"
 #include "engine/time/Routine.h"
 #include "game/AtHand.h"
+#include "game/QELUtility.h"
 #include "game/buildings/BarracksData.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/objects/QELObjectID.h"

@@ -30,6 +30,7 @@ void InboxSysGiftCardUI::Init(EmpireAndRankUI* hub,
                               const std::shared_ptr<QELMailData_SystemGift>& gift) {
   mMessageReceiver = hub;
   mMailData = gift;
+  mIsTaken = false;
   if (!gift) return;
   Node& gifts = m_ItemGrid->node();
   for (Node* const old : gifts.children()) {

@@ -393,6 +393,7 @@ int enlistClass(const char* written, void (*describe)(Type&)) {
     entry.create = []() -> void* { return new T(); };
     entry.destroy = [](void* object) { delete static_cast<T*>(object); };
     if constexpr (requires(T & object) { object.shared_from_this(); }) {
+      // Counted as the base that knows its own count: compiled once for all classes with that base.
       using Shared = typename decltype(std::declval<T&>().shared_from_this())::element_type;
       static_assert(std::is_same_v<Shared, T> || std::has_virtual_destructor_v<Shared>);
       entry.share = [](void* object) {

@@ -36,12 +36,12 @@ void QELObjectUI::onFrame() {
   mObjectUI->ui->localScale(mObjectUI->orginalScale * view->GetOrthographicSizeRatio());
 }
 
-void QELObjectUI::StayBelowHud(float building) {
+void QELObjectUI::StayBelowHud(float behind) {
   if (!active()) return;
   constexpr float hud = 84;  // its height
   const float highest = float(mUICameraHeight()) / 2 - hud;
   const Vec3 place = mObjectUI->ui->localPosition();
-  if (place.y > highest && place.y < highest + building) {
+  if (place.y > highest && place.y < highest + behind) {
     mObjectUI->ui->localPosition({place.x, highest, place.z});
   }
 }

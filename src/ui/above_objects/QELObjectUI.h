@@ -26,8 +26,9 @@ class QELObjectUI : public Component {
   void LeaveHintList();
 
  protected:
-  void InitObjectUI(ObjectUIType type);     // takes widgets from the pool
-  void StayBelowHud(float building = 160);  // while its object, so high, is at the upper edge
+  void InitObjectUI(ObjectUIType type);  // takes widgets from the pool
+  // Moves down what the HUD at the upper edge would cover, or what is up to so far behind it.
+  void StayBelowHud(float behind = 160);
 
   float mYOffset = 2.5f;                // of mPos above the object
   std::shared_ptr<ObjectUI> mObjectUI;  // none while it shows nothing

@@ -3,6 +3,7 @@
 #include "base/scene/HomeBase.h"
 #include "base/training/IntegratedTrainingData.h"
 #include "base/training/TrainingBuilding.h"
+#include "base_ui/shared_training/BarrackTrainSoldierCard.h"
 #include "base_ui/shared_training/IntegratedTrainingManager.h"
 #include "base_ui/shared_training/UIIntegratedCreator.h"
 #include "base_ui/training/TrainingUI.h"
@@ -268,7 +269,12 @@ Routine TutRoot::StepNormal_TrainFootman() {
         text::format(LangMappingKeys::TUT_MSG_TIP_01(), {(player().GetFood() - target) / 10}));
     co_await nextFrame();
   }
-  if (!shared) game().realTrainUI->StopContinuesTap();
+  // A card that is still held would train more than there is room for: the wait below never ended.
+  if (!shared) {
+    game().realTrainUI->StopContinuesTap();
+  } else if (Node* const held = Scene::find(card)) {
+    held->get<QuvUI::BarrackTrainSoldierCard>()->ClearTouch();
+  }
   m_Tap2ContinueTip->active(false);
   m_TipLabel->key("Tutorial_TapToGoOn");
   ShowText(m_VillagerDialog, "TUT_MSG_V2_10", panel + "btnGrid/10-Btn-FinishNow",

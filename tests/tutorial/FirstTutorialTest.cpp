@@ -80,7 +80,7 @@ TEST_P(FirstTutorial, LeadsThroughBattleBuildingAndTraining) {
   Driver::wait(2);
   EXPECT_FALSE(Scene::find("m_VillagerDialog/m_People/m_PeopleBackground"))
       << "the villager stands before the soldiers";
-  for (int i = 1; i < 15; ++i) reach("SoldierCard(Train)(Clone)");
+  Driver::hold("SoldierCard(Train)(Clone)", 8);  // not more than the camp has room for
   for (const char* const next :
        {"10-Btn-FinishNow", "Shop", "Resources", "BID_Hut", "Confirm", "Shop", "Army", "BID_Shrine",
         "Confirm", "02-FinishNow", "m_InputBox"}) {

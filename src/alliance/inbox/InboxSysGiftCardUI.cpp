@@ -4,6 +4,7 @@
 #include "alliance/window/EmpireAndRankUI.h"
 #include "engine/camera/Collider.h"
 #include "engine/object/Node.h"
+#include "engine/time/Clock.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
@@ -72,9 +73,11 @@ void InboxSysGiftCardUI::PassOn(InboxSysGiftCardUI* next) {
 
 void InboxSysGiftCardUI::OnAcceptClick() {
   if (mIsTaken) {
-    if (mNext) mNext->OnAcceptClick();
+    constexpr double doubleClick = 0.25;  // seconds; its second half means this gift
+    if (mNext && Clock::realNow() - mClickTime >= doubleClick) mNext->OnAcceptClick();
     return;
   }
+  mClickTime = Clock::realNow();
   const auto gift = std::dynamic_pointer_cast<QELMailData_SystemGift>(mMailData);
   if (!gift) return;
   const PlayerData& player = ::player();

@@ -33,5 +33,6 @@ class InboxSysGiftCardUI : public InboxCardUI {
   Ref<EmpireAndRankUI> mMessageReceiver;
   bool mIsTaken = false;  // and fades
   Ref<InboxSysGiftCardUI> mNext;
+  double mClickTime = 0;
   DESCRIBED(InboxSysGiftCardUI)
 };

@@ -102,8 +102,10 @@ void Shrine::Init(const std::shared_ptr<ObjectData>& data) {
   Setup();
 }
 
-// The heroes' window does so, too, and the shrine stays selected.
+// The heroes' window does so, too, and the shrine stays selected. One that is held over another
+// building goes back before.
 void Shrine::Reset() {
+  if (operateState() == OperateState::Moved && BuildMgr()) BuildMgr()->CancelSelect();
   const bool selected = operateState() == OperateState::Selected ||
                         operateState() == OperateState::SelectedAfterMoved;
   QELBuilding::Reset();

@@ -35,6 +35,7 @@ std::string ResearchBar::timeText() const { return mTime ? mTime->text() : ""; }
 
 void ResearchBar::onFrame() {
   QELObjectUI::onFrame();
+  StayBelowHud();
   if (!mObjectUI) return;
   mLeftTime = mEndTime - serverNow();
   mSlider->value(mTotalTime > 0 ? 1 - float(mLeftTime) / float(mTotalTime) : 1);

@@ -51,6 +51,7 @@ std::string TrainingBar::timeText() const { return mTime ? mTime->text() : ""; }
 
 void TrainingBar::onFrame() {
   QELObjectUI::onFrame();
+  StayBelowHud();
   if (!mObjectUI) return;
   const int elapsed = serverNow() - mStartTime;
   mLeftTime = mEndTime - mStartTime - mBuilding->CurAccRatio() * elapsed;

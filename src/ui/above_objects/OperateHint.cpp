@@ -35,8 +35,7 @@ void OperateHint::UpdateWorldPos() { mPos = node().position() + Vec3(0, mYOffset
 void OperateHint::onFrame() {
   QELObjectUI::onFrame();
   constexpr float builders = 195, behind = 68;
-  if (active() && std::abs(mObjectUI->ui->localPosition().x) < builders)
-    StayBelowHud(behind * mObjectUI->ui->localScale().y);
+  if (active() && std::abs(mObjectUI->ui->localPosition().x) < builders) StayBelowHud(behind);
 }
 
 void OperateHint::Clear() {

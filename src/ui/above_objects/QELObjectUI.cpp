@@ -41,7 +41,7 @@ void QELObjectUI::StayBelowHud(float behind) {
   constexpr float hud = 84;  // its height
   const float highest = float(mUICameraHeight()) / 2 - hud;
   const Vec3 place = mObjectUI->ui->localPosition();
-  if (place.y > highest && place.y < highest + behind) {
+  if (place.y > highest && place.y < highest + behind * mObjectUI->ui->localScale().y) {
     mObjectUI->ui->localPosition({place.x, highest, place.z});
   }
 }

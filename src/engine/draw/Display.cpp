@@ -185,6 +185,8 @@ void Display::resize(int width, int height) {
 void Display::draw() {
   if (!isOpen()) return;
   size();
+  // Nobody sees the picture of a window that is minimized.
+  if (screen_->window && SDL_GetWindowFlags(screen_->window) & SDL_WINDOW_MINIMIZED) return;
   screen_->draw(drawCameras);
   screen_->present();
 }

@@ -3,6 +3,8 @@
 #include <SDL.h>
 #include <SDL_mixer.h>
 
+#include <atomic>
+
 namespace {
 
 constexpr int channelCount = 32;
@@ -13,6 +15,25 @@ constexpr std::size_t shortFile = 200'000;  // bytes; 10 s of a compressed sound
 bool audible_ = false, paused_ = false;
 std::array<int, channelCount + 1> numbers_{};  // of the sound that each channel plays
 int lastNumber_ = 0;
+
+// What is stopped ends in the middle of a wave. Its last value dies away within some milliseconds,
+// since a sudden step is heard as a crack.
+std::atomic<int> mayBeginWithStep_ = 0;  // so many of the next blocks
+
+void smoothSteps(void*, std::uint8_t* block, int bytes) {
+  static std::array<int, 2> last{}, missing{};  // left and right
+  auto* const samples = reinterpret_cast<std::int16_t*>(block);
+  if (mayBeginWithStep_ > 0) {
+    --mayBeginWithStep_;
+    for (int side = 0; side < 2; ++side) missing[side] = last[side] - samples[side];
+  }
+  for (int i = 0; i < bytes / 2; ++i) {
+    int& rest = missing[i % 2];
+    samples[i] = static_cast<std::int16_t>(num::clamp(samples[i] + rest, -32768, 32767));
+    last[i % 2] = samples[i];
+    rest = rest * 199 / 200;
+  }
+}
 
 int mixerVolume(float volume) {
   return num::toInt(num::clamp(volume, 0.0f, 1.0f) * MIX_MAX_VOLUME);
@@ -28,6 +49,7 @@ bool openDevice() {
     return false;
   }
   Mix_AllocateChannels(channelCount);
+  Mix_SetPostMix(smoothSteps, nullptr);
   return true;
 }
 
@@ -55,6 +77,7 @@ bool SoundOutput::open() {
 void SoundOutput::pause(bool paused) {
   paused_ = paused;
   if (!audible_) return;
+  mayBeginWithStep_ = 2;
   paused ? Mix_Pause(-1) : Mix_Resume(-1);
   paused ? Mix_PauseMusic() : Mix_ResumeMusic();
 }
@@ -92,6 +115,7 @@ void SoundOutput::volume(Voice voice, float volume) {
 
 void SoundOutput::stop(Voice voice) {
   if (!playing(voice)) return;
+  mayBeginWithStep_ = 2;  // the first of them may have been mixed already
   if (voice.channel == streamChannel) {
     Mix_HaltMusic();
   } else {

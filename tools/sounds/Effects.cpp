@@ -222,12 +222,12 @@ Sound defeat() {
 std::vector<Effect> allEffects() {
   return {
       // The city
-      {"04-Bird", -21,
+      {"04-Bird", -29,
        of({{birdCall(3100, 4), 0, 1, -0.6f},
            {birdCall(2700, 3), 0.75f, 0.5f, 0.5f},
            {birdCall(3300, 2), 1.4f, 0.7f, -0.5f}},
           1.2f, 0.3f)},
-      {"06-Sea", -22, sea()},
+      {"06-Sea", -26, sea()},
       {"05-LevelUp", -19,
        with(strings({D4, Fis4, A4, D5, Fis5, A5}, 0.07f),
             {{hold({{0, 0.16f, A4, 0.7f}, {0.17f, 0.16f, D5, 0.75f}, {0.34f, 0.9f, Fis5, 0.8f}},

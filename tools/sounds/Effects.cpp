@@ -389,9 +389,9 @@ std::vector<Effect> allEffects() {
 
       // Pets
       {"Pets/jingzhong_01", -20,
-       of({{bell(311, 1.5f)},
-           {bell(311, 1.5f), 0.42f, 0.95f},
-           {bell(311, 2.4f), 0.84f, 1},
+       of({{bell(D4, 1.5f)},
+           {bell(D4, 1.5f), 0.42f, 0.95f},
+           {bell(D4, 2.4f), 0.84f, 1},
            {drum(58, 0.8f, 0.1f), 0, 0.4f},
            {drum(58, 0.8f, 0.1f), 0.84f, 0.5f}},
           1.6f, 0.2f)},

@@ -389,6 +389,9 @@ void standIn::figure(ShapePainter& painter, const std::string& name, const Words
     return painter.within({5, 0}, 0.9f, false, [&] { stand(painter, figure, {}); });
   }
   const Pose pose = poseOf(name, words);
+  // Who stands on a card fills it, however small he is beside others.
+  const bool broad = figure.body == Body::Rider || figure.body == Body::Winged;
+  if (pose.still) figure.size = std::max(figure.size, broad ? 1.04f : 1.14f);
   stand(painter, figure, pose);
   if (pose.dead) painter.fade(0.5f);
 }

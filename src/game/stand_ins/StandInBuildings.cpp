@@ -663,7 +663,11 @@ void standIn::building(ShapePainter& painter, const Words& words) {
   }
   found->draw(painter, look);
   if (words.has("tid") && words.has("time")) emblem(painter, {82, 36}, 32, "clock");  // wears off
-  // A flag at the edge of the lot for every three levels.
-  for (int i = 0; i < std::min(words.number / 3, 4) && hasLevels; ++i)
-    pennant(painter, iso(0.9f - static_cast<float>(i) * 0.55f, 0.9f), gold);
+  // A golden tile at the edge of the lot for every three levels.
+  for (int i = 0; i < std::min(words.number / 3, 4) && hasLevels; ++i) {
+    const float x = 0.84f - static_cast<float>(i) * 0.25f, y = 0.84f, half = 0.09f;
+    painter.polygon({iso(x - half, y - half), iso(x + half, y - half), iso(x + half, y + half),
+                     iso(x - half, y + half)},
+                    Paint::solid(gold, 0.8f, 1));
+  }
 }

@@ -19,8 +19,8 @@ static json baseOf(const Server& server, const std::string& map) {
       BasePlan::layout(Files::read(server.game + "/maps/" + map + ".txt").value_or("")));
 }
 
-// Computer players have ids of their own: 900001 at town center 1, and so on; 900011 is the second
-// one with that level.
+// Computer players have ids of their own: 900001 at town center 1, and so on; 900011, 900021, ... are
+// others with that level.
 static constexpr int towns = 10;
 
 static int numberOf(const std::string& computer) {
@@ -59,8 +59,7 @@ json changeComputer(Call& call, bool levelsOnly) {
   return json::object();
 }
 
-// Everybody whose town center is as high, and who can be attacked now; the last ones are computers
-// with a lower one.
+// Everybody whose town center is as high, and who can be attacked now; the last ones are computers.
 static std::vector<std::string> equals(Call& call) {
   const int town = std::clamp(call.player()["role"].value("town", 1), 1, towns);
   std::vector<std::string> ids;
@@ -71,10 +70,8 @@ static std::vector<std::string> equals(Call& call) {
       ids.push_back(id);
   }
   const int computers = static_cast<int>(tableRows(call.server.sample("computers.json")).size());
-  for (int level = town; level >= std::max(town - 1, 1); --level) {
-    for (int number = level - 1; number < computers; number += towns)
-      ids.push_back(std::to_string(firstComputer + number));
-  }
+  for (int number = town - 1; number < computers; number += towns)
+    ids.push_back(std::to_string(firstComputer + number));
   return ids;
 }
 
@@ -156,8 +153,9 @@ json opponentOf(Call& call, const std::string& id) {
   opponent["castle_soldiers"] = {{{"avatar_id", help["kind"]},  // two friends have sent them
                                   {"level", town},
                                   {"num", help["number"].get<int>() * 2}}};
-  json base = baseOf(call.server, fmt::format("town{}", town))["map"];
-  if (number / towns % 2 == 1) turn(base);
+  const std::string plan = opponent["plan"].get<std::string>() + std::to_string(town);
+  json base = baseOf(call.server, plan)["map"];
+  if (number >= std::ssize(computers) / 2) turn(base);
   opponent["map"] = byIds(base);
   const auto changes = isComputer(id) ? Files::read(changesOf(call.server, id)) : std::nullopt;
   if (changes) {

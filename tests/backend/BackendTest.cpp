@@ -213,7 +213,7 @@ TEST(Backend, FindsAnOpponentWithABaseLikeThePlayersOwn) {
   EXPECT_GT(opponent.get("gold").as<int>(), 0);
   ASSERT_GT(opponent.get("map").map()->size(), 10u);
   ASSERT_EQ(opponent.get("castle_soldiers").list()->size(), 1u);
-  EXPECT_LT(game.call("api.getBattleRoleVar", {{"uid", 900021}}).get("code").as<int>(), 0);
+  EXPECT_LT(game.call("api.getBattleRoleVar", {{"uid", 900099}}).get("code").as<int>(), 0);
   const ValueMap result{{"battle_id", found.get("battle_id")}, {"loot_gold", 0}, {"loot_oil", 0}};
   game.call("battle.cmdsCall", {{"saveBattleResult", result}});
   const ValueMap next = game.call("battle.searchOpponentV2", {{"fliter_ids", ValueList{}}});

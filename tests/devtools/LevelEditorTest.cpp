@@ -122,7 +122,7 @@ TEST_F(LevelEditor, ArmsAndPicturesTheBasesOfTheComputer) {
   begin();
   ASSERT_TRUE(FrameLoop::runUntil([] { return SnsGameManager::instance()->isLock; }, 10));
   begin();  // on the way to the first base, which is the first of the new run, too
-  ASSERT_TRUE(FrameLoop::runUntil([&] { return kept("900015").map(); }, 60));  // the last one
+  ASSERT_TRUE(FrameLoop::runUntil([&] { return kept("900055").map(); }, 60));  // the last one
   const Value garrison = kept("900005").map()->get("castle_soldiers");
   ASSERT_TRUE(garrison.list());
   int troops = 0;

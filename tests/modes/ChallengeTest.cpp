@@ -44,7 +44,7 @@ TEST(Challenge, WithoutTheOpponentsDataThePlayerIsToldAndStaysAtHome) {
   const RunningGame game(backend, Files::data() + "/challenge");
   game.name("Cato");
   const auto askForNobody = [](const std::shared_ptr<JsonMap>& request) {
-    if (request->get("api_name").text() == "api.getBattleRoleVar") (*request)["uid"] = "900021";
+    if (request->get("api_name").text() == "api.getBattleRoleVar") (*request)["uid"] = "900099";
   };
   *ZVSnsEvent::sOnEncodeTrigger += {Owner::always(), askForNobody};
   const int gems = game.player().GetGem();

@@ -6,10 +6,9 @@
 #include "backend/operations/Shields.h"
 #include "backend/operations/Uploads.h"
 #include "game/objects/QELObjectID.h"
+#include "game/rules/Loot.h"
 
 namespace {
-
-constexpr double share = 0.33;  // of what lies in a city can be taken at all
 
 int numberIn(const json& record, const char* name, int absent = 0) {
   const json value = record.value(name, json());
@@ -22,7 +21,7 @@ int mostLoot(Call& call, const json& role, int stored) {
     if (row.value("type", "") != "Normal" || row.value("level", 0) != numberIn(role, "town", 1))
       continue;
     const int most = row.at("garageRobMaxCount");
-    return std::min(num::toInt(std::ceil(stored * share)), most);
+    return std::min(num::toInt(std::ceil(stored * rules::lootShare)), most);
   }
   return 0;
 }
@@ -113,7 +112,7 @@ void robCollector(Call& call, json& defender, json& collector, const json& told)
     const double held = std::clamp(now() - double(since), 0.0, full * 3600);
     // One that works faster for a while holds as much after half of the time.
     json& latest = defender["robbed"]["collectors"][collector["build_id"].dump()];
-    if (latest.is_null()) latest = std::int64_t(now() - held * (1 - share) / 2);
+    if (latest.is_null()) latest = std::int64_t(now() - held * (1 - rules::lootShare) / 2);
     if (latest <= since) return;
     collector[name] =
         std::clamp<std::int64_t>(numberIn(told, name), since, latest.get<std::int64_t>());

@@ -15,11 +15,12 @@
 #include "game/animation/StorageAnim.h"
 #include "game/player/PlayerData.h"
 #include "game/player/ServerResData.h"
+#include "game/rules/Loot.h"
 #include "net/session/SnsGameManager.h"
 
 namespace {
 
-constexpr float share = 0.33f;  // of what is stored can be taken at all
+constexpr float share = rules::lootShare;
 constexpr int firstComputerGroup = 101;
 
 int upTo(float amount) { return num::toInt(std::ceil(amount)); }

@@ -4,7 +4,8 @@
 //   its table of levels in config/buildings/BuildingConfManager: the member, its field and its mark,
 //   its picture, which follows the words of its name, in game/stand_ins/StandInBuildings.cpp,
 //   its sounds, by its name, in assets/templates/_MusicManager.json,
-//   when it shoots, its shot in battle/effects/EffectManager.cpp: ShotOf,
+//   when it shoots, its shot in battle/effects/EffectManager.cpp: ShotOf, whose template stands in
+//   assets/scenes/2dtest.json; and tests/random_battles/RandomPlayers.h, to be in those battles,
 //   when troops look for such buildings first, game/QELUtility.cpp: IsFavoriteType,
 //   when plans of bases show it, its letter in game/layouts/BasePlan.cpp.
 // Some tables list towers, too: cnf_client_armoytalents and ArmoyTalentAssets (the experience that

@@ -45,6 +45,8 @@ bool isLeaving() {
 // The device may have slept since the last frame: what the player did before that comes first.
 void endIdleSession(SnsGameManager& session) {
   constexpr int idle = SocketMessageCenter::TIME_ACCESS_PROTECT;
+  const bool isFought = session.isBattleRealyStart && !BattleKind::now().isLocal;
+  if (isFought && !std::exchange(session.isBattleRealyEnd, true)) session.SaveBattleDataImmediate();
   session.QuitSave(false);
   if (stands() || ZVSnsProxy::Instance()->NextMessageTime() > 0)
     SnsGlobal::instance()->MessageNeedReset(idle, idle);

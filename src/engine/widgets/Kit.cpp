@@ -13,7 +13,8 @@ struct Shade {
   float light = 1, cover = 0;
 };
 
-constexpr int density = 2;  // pixels for one UI unit, for sharp edges on large screens
+constexpr Vec2 rimSize{8, 7};  // of a button, on both sides together
+constexpr int density = 2;     // pixels for one UI unit, for sharp edges on large screens
 
 float inside(float distance) { return num::clamp(0.5f - distance * density, 0.0f, 1.0f); }
 
@@ -138,13 +139,15 @@ Vec2 buttonSize(const std::string& caption) {
   const Ref<Font> font = Font::standard();
   float width = 0;
   for (const char32_t letter : text::characters(caption)) width += font->advance(letter);
-  return {std::ceil(std::max(6 * textSize, width * textSize + 2 * textSize)),
+  return {std::ceil(std::max(6 * textSize, width * textSize + 2 * textSize)) + rimSize.x,
           std::ceil(2.4f * textSize)};
 }
 
 void makeButton(Node& node, const std::string& caption, Vec2 size) {
-  picture(node, "Plate", "Button", {}, size, action);
-  label(node, "Caption", caption, {0, 1}, std::min(textSize, size.y / 2.4f), light);
+  picture(node, "Rim", "Button", {}, size, rim);
+  picture(node, "Plate", "Button", {}, size - rimSize, action);
+  label(node, "Caption", caption, {0, 1}, std::min(textSize, size.y / 2.4f), light).outline =
+      outline;
   node.add<BoxCollider>()->size = {size.x, size.y, 0};
   node.add<PressOffset>()->offset = {0, -2};
 }
@@ -157,7 +160,9 @@ void resize(Node& node, Vec2 size) {
   }
   for (Node* child : node.children()) {
     auto* image = child->get<Image>();
-    if (image && image->size() == collider->size.xy()) image->size(size);
+    if (!image) continue;
+    const Vec2 free = collider->size.xy() - image->size();  // a plate leaves some for its rim
+    if (free.x >= 0 && free.x < 10 && free.y >= 0 && free.y < 10) image->size(size - free);
   }
   collider->size = {size.x, size.y, collider->size.z};
 }

@@ -57,7 +57,7 @@ void BriefInfo::onFrame() {
   constexpr float name = 190, building = 160, gap = 15;  // heights
   const float lowest = name - float(mUICameraHeight()) / 2;
   const Vec3 place = mObjectUI->ui->localPosition();
-  if (aboveBar() && wanted > place.y + gap) {
+  if (aboveBar() && wanted > place.y + gap * mObjectUI->ui->localScale().y) {
     mObjectUI->ui->localScale({});
   } else if (std::abs(place.x) < 210 && place.y < lowest && place.y > lowest - building) {
     mObjectUI->ui->localPosition({place.x, lowest, place.z});

@@ -66,6 +66,21 @@ TEST(Sounds, AreThereForAllWhoAskForThem) {
   EXPECT_EQ(missing, std::vector<std::string>());
 }
 
+TEST(Sounds, AreNoMoreInAFastReplay) {
+  QuvMusicManager& manager = music();
+  const auto played = [&] {
+    manager.PlaySE("Units/Sword");
+    return manager.GetSfx("Units/Sword")->Time;
+  };
+  FrameLoop::run(1);
+  Clock::scale(4);
+  const double first = played();
+  FrameLoop::run(0.1);
+  EXPECT_EQ(played(), first);
+  FrameLoop::run(0.2);
+  EXPECT_GT(played(), first);
+}
+
 TEST(Sounds, MusicThatWasAskedForInSilenceBeginsWhenItIsSwitchedOn) {
   QuvMusicManager& manager = music();
   SoundSource& source = *manager.node().get<SoundSource>();

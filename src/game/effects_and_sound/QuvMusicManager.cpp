@@ -95,7 +95,7 @@ void QuvMusicManager::PlaySE(const std::string& name) {
   if (seSource.empty()) return;
   if (!sound->clip) sound->clip = Resources::load<SoundClip>(CSeRoot + name);
   if (!sound->clip) Miss(name);
-  const double now = Clock::now();
+  const double now = Clock::realNow();  // else a fast replay rattles
   if (sound->LimitTime <= 0 || now - sound->Time > sound->LimitTime) {
     sound->Time = now;
     if (sound->clip) seSource[curSeSlot]->playOnce(sound->clip);

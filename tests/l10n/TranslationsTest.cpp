@@ -146,11 +146,12 @@ void checkWidths(const Node& button, const std::string& where) {
     const bool frame = part->name == "Shadow" || part->name == "Rim";
     if (plate && !frame) room = std::max(room, plate->size().x);
   }
+  const float margin = room > 100 ? 3 : 0;  // words below an icon have less
   for (Node* part : button.children()) {
     const auto* caption = part->get<Label>();
     if (!caption || !part->active() || room == 0 || caption->lineWidth > 0) continue;
     if (part->localPosition().x != 0 || caption->pivot != Pivot::Center) continue;
-    EXPECT_LE(caption->printedSize().x, room)
+    EXPECT_LE(caption->printedSize().x + 2 * margin, room)
         << where << "/" << part->name << ": \"" << caption->text() << "\" is wider than its button";
   }
 }

@@ -33,6 +33,6 @@ class InboxSysGiftCardUI : public InboxCardUI {
   Ref<EmpireAndRankUI> mMessageReceiver;
   bool mIsTaken = false;  // and fades
   Ref<InboxSysGiftCardUI> mNext;
-  double mClickTime = 0;
+  double mClickTime = 0;  // of the click that took it, in real time
   DESCRIBED(InboxSysGiftCardUI)
 };

@@ -162,7 +162,8 @@ void resize(Node& node, Vec2 size) {
     auto* image = child->get<Image>();
     if (!image) continue;
     const Vec2 free = collider->size.xy() - image->size();  // a plate leaves some for its rim
-    if (free.x >= 0 && free.x < 10 && free.y >= 0 && free.y < 10) image->size(size - free);
+    const bool fills = free.x >= 0 && free.x <= rimSize.x && free.y >= 0 && free.y <= rimSize.y;
+    if (fills) image->size(size - free);
   }
   collider->size = {size.x, size.y, collider->size.z};
 }

@@ -42,11 +42,16 @@ bool isLeaving() {
   return clouds && clouds->IsFadeIn() && clouds->IsPlaying();
 }
 
+// What a battle has cost and brought until its player goes.
+void breakOffBattle(SnsGameManager& session) {
+  const bool isFought = session.isBattleRealyStart && !BattleKind::now().isLocal;
+  if (isFought && !std::exchange(session.isBattleRealyEnd, true)) session.SaveBattleDataImmediate();
+}
+
 // The device may have slept since the last frame: what the player did before that comes first.
 void endIdleSession(SnsGameManager& session) {
   constexpr int idle = SocketMessageCenter::TIME_ACCESS_PROTECT;
-  const bool isFought = session.isBattleRealyStart && !BattleKind::now().isLocal;
-  if (isFought && !std::exchange(session.isBattleRealyEnd, true)) session.SaveBattleDataImmediate();
+  breakOffBattle(session);
   session.QuitSave(false);
   if (stands() || ZVSnsProxy::Instance()->NextMessageTime() > 0)
     SnsGlobal::instance()->MessageNeedReset(idle, idle);
@@ -126,6 +131,7 @@ void SnsGameManager::SaveCastleImmediate() {
 
 void SnsGameManager::QuitSave(bool offline) {
   if (stands()) return;
+  if (offline) breakOffBattle(*this);
   if (toMode == MODE_Build && TutRoot::sTutorialMode()) {
     const auto evt = std::make_shared<CmdCallEvent>();
     if (evt->setDataDurTutorial()) ZVSnsProxy::Instance()->addToSendQueue(evt);

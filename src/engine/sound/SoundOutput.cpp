@@ -83,7 +83,8 @@ void SoundOutput::pause(bool paused) {
 }
 
 SoundOutput::Voice SoundOutput::play(const SoundClip& clip, bool loop, float volume) {
-  if (!audible_) return {};
+  // Else all that had begun in a pause would be heard at once after it.
+  if (!audible_ || (paused_ && !loop)) return {};
   const int repeats = loop ? -1 : 0;
   int channel = streamChannel;
   if (!clip.stream_) {

@@ -7,7 +7,7 @@
 class SoundOutput {
  public:
   static bool open();  // false, and a log line, when there is no device
-  // Everything stands still, also what begins meanwhile.
+  // Everything stands still, also music that begins meanwhile. Other sounds are left out then.
   static void pause(bool paused);
 
   // One sound that is being heard. Its channel may have gone on to another one since; then nothing

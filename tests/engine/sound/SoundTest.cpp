@@ -78,6 +78,9 @@ TEST(Sound, IsHeardAtTheVolumeOfItsSource) {
   player->play();
   SoundSource* const source = makeSource();
   source->volume(0.5f);
+  SoundOutput::pause(true);
+  source->playOnce(clip);  // is over before anybody can hear it
+  SoundOutput::pause(false);
   source->playOnce(clip);
   source->playOnce(clip);
   int loudest = 0;

@@ -39,8 +39,17 @@ std::int64_t Clock::ticks() {
   return (static_cast<std::int64_t>(whole) + secondsFromYear1To1970) * ticksInSecond + part;
 }
 
+// Summer time may have begun or ended since.
+static int zoneShift(std::time_t then, std::time_t now) {
+  std::tm before{}, after{};
+  localtime_r(&then, &before);
+  localtime_r(&now, &after);
+  return static_cast<int>(before.tm_gmtoff - after.tm_gmtoff);
+}
+
 std::string Clock::localDate(std::int64_t unixSeconds, std::string_view pattern) {
-  return text::date(unixSeconds + zoneOffset(), pattern);
+  const int offset = zoneOffset() + zoneShift(unixSeconds, Clock::unixSeconds());
+  return text::date(unixSeconds + offset, pattern);
 }
 
 void Clock::setWall(double unixTime, int zoneOffset) {

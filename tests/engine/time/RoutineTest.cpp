@@ -134,6 +134,16 @@ TEST_F(Routining, HandlersRepeatWithoutDrift) {
   EXPECT_EQ(taken(), "yes");
 }
 
+TEST(Clocks, DatesAreThoseThatClocksShowedThen) {
+  setenv("TZ", "CET-1CEST,M3.5.0,M10.5.0/3", 1);
+  tzset();
+  Clock::setWall(1'798'700'000, 3600);  // in December
+  EXPECT_EQ(Clock::localDate(1'783'077'359), "2026-07-03 13:15");
+  EXPECT_EQ(Clock::localDate(1'798'700'000), "2026-12-31 07:53");
+  unsetenv("TZ");
+  tzset();
+}
+
 TEST(Clocks, ScaleChangesOnlyHowManyStepsThereAre) {
   const struct {
     float scale;

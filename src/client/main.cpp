@@ -36,9 +36,9 @@ constexpr const char* usage =
     "--frames and --until end the program after so many frames, or once that scene is loaded;\n"
     "with both, frames is the limit and not reaching the scene is an error.\n"
     "--screenshot saves the last frame.\n"
-    "--attack sends the whole army against another player and ends the program. GAME_DEVICE in "
-    "the\n"
-    "environment, where others cannot read it, plays as that device.\n";
+    "--attack sends the whole army against another player and ends the program.\n"
+    "GAME_DEVICE in the environment, where others cannot read it, names the device that a new\n"
+    "--data folder plays as. Without it, all folders of a user play the same city.\n";
 
 constexpr double frameTime = 1.0 / SkrelFramework::AppConst::GameFrameRate;
 

@@ -229,8 +229,8 @@ void HellTower::ConfirmBuild() {
 }
 
 void HellTower::CompleteUpgrade() {
-  if (mLevel == 0) ChangeAttackMode(mAttackMode);
   Defence::CompleteUpgrade();
+  ChangeAttackMode(mAttackMode);  // with the values of the new level
 }
 
 void HellTower::Select() {

@@ -32,7 +32,9 @@ XmlElement XmlElement::parse(std::string_view text) {
   pugi::xml_document document;
   const pugi::xml_parse_result result = document.load_buffer(text.data(), text.size());
   if (!result) {
-    const auto line = 1 + std::count(text.begin(), text.begin() + result.offset, '\n');
+    // The place is one in UTF-8, which can be longer than the text.
+    const std::string_view read = text.substr(0, static_cast<std::size_t>(result.offset));
+    const auto line = 1 + std::count(read.begin(), read.end(), '\n');
     throw CodecError(
         fmt::format("the XML text is broken in line {}: {}", line, result.description()));
   }

@@ -109,8 +109,9 @@ TEST(Xml, ReadsElementsInOrderAndRefusesTheRest) {
   std::string deep;
   for (int i = 0; i < 100000; ++i) deep += "<a>";
   for (int i = 0; i < 100000; ++i) deep += "</a>";
+  const std::string latin = "<?xml encoding=\"latin1\"?><a>" + std::string(99, '\xE9');
   for (const std::string& broken : {std::string(), std::string("text"), std::string("<a><b></a>"),
-                                    std::string("<a/><b/>"), deep}) {
+                                    std::string("<a/><b/>"), deep, latin}) {
     EXPECT_THROW(XmlElement::parse(broken), CodecError) << broken.substr(0, 20);
   }
 }

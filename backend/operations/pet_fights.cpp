@@ -22,7 +22,7 @@ constexpr int lowestRank = 1000;
 constexpr int rest = 300, restPrice = 10;  // seconds after a duel, and gems to go on at once
 constexpr const char* holyWater = "7014013";
 constexpr const char* raidReward =
-    "Raiders win souls for what they take from a boss, and more for its end.";
+    "Raiders win essence and shards for the damage they do to a boss, and more for its end.";
 
 // Codes that the game explains in the words of cnf_client_localization.
 constexpr int stillTired = -31002, noAttempts = -31003, noBosses = -31009;

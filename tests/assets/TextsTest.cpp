@@ -80,8 +80,9 @@ TEST(Texts, WhatTheServerSaysIsInTheTable) {
     for (std::sregex_iterator at(content.begin(), content.end(), sentence), end; at != end; ++at)
       if (!texts.contains((*at)[1])) found.add((*at)[1], file);
   };
+  const std::regex told("(?:\"(?:msg|error_desc)\", |refused(?:With)?\\()\"([^\"]+)\"");
   for (const std::string& file : Files::list("backend/operations"))
-    look("backend/operations/" + file, std::regex("(?:\"msg\", |refusedWith\\()\"([^\"]+)\""));
+    look("backend/operations/" + file, told);
   look("backend/data/shop.json", std::regex("\"(?:title|desc|description)\": \"([^\"]+)\""));
   look("backend/data/tables/cnf_iap.json", std::regex("\"alias\": \"([^\"]+)\""));
   found.expectOnly({});

@@ -141,7 +141,9 @@ void EMailManager::onFrame() {
 }
 
 void EMailManager::loginSocial(const EmailData& data) {
-  if (data.code != 0) return Tip(L::ITEM_BindingFailed() + "->" + data.error_desc);
+  if (data.code != 0)
+    return Tip(L::ITEM_BindingFailed() + "->" +
+               Conf::LangMappingKeys::GetStringEx(data.error_desc));
   player().SNS_ID = data.uid;
   askBackend(this, requestWith<GCLoginEvent>(),
              [this](const auto& answered) { OnSocialLogin(*answered); });

@@ -3,6 +3,7 @@
 #include "battle_session/scenes/BattleSceneManager.h"
 #include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
+#include "engine/draw/Display.h"
 #include "engine/lang/Random.h"
 #include "engine/object/Scene.h"
 #include "engine/time/FrameLoop.h"
@@ -65,6 +66,7 @@ void sendArmy(BattleSceneManager& battle) {
 }  // namespace
 
 void Raid::run(const std::string& player) {
+  if (!Display::inWindow()) Display::close();  // nobody watches, and drawing takes most of the time
   reachHome();
   SnsGameManager::instance()->AttackPlayerWithID(player, "", false);
   Driver::waitFor("End battle", 30);

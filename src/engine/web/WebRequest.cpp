@@ -179,6 +179,8 @@ void WebRequest::send() {
 
   transfer.set(CURLOPT_URL, address_.c_str());
   transfer.set(CURLOPT_DEFAULT_PROTOCOL, "https");
+  // The network's proxy knows no server on this machine.
+  if (address_.starts_with("http://127.0.0.1:")) transfer.set(CURLOPT_PROXY, "");
   transfer.set(CURLOPT_PROTOCOLS_STR, "http,https");
   transfer.set(CURLOPT_FOLLOWLOCATION, 1L);
   transfer.set(CURLOPT_MAXREDIRS, 10L);

@@ -48,6 +48,15 @@ TEST(WebRequest, SendsWhatItWasGiven) {
   }
 }
 
+TEST(WebRequest, AsksThisMachineWithoutTheProxyOfTheNetwork) {
+  Peer here([](Peer::Link& link) { reply(link, "200 OK", readRequest(link)); });
+  const Request web = WebRequest::get(here.address());
+  setenv("http_proxy", "http://127.0.0.1:1", 1);
+  EXPECT_TRUE(finish(web));
+  unsetenv("http_proxy");
+  EXPECT_FALSE(web->failed()) << web->error();
+}
+
 TEST(WebRequest, TellsAnErrorStatusFromANetworkError) {
   Peer missing([](Peer::Link& link) {
     readRequest(link);

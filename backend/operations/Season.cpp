@@ -300,6 +300,6 @@ json Season::buyAttack() {
 
 void Season::keep(const json& fight) {
   json& record = own();
-  const bool same = record.value("battle_id", "") == fight["battle_id"];
+  const bool same = fight["battle_id"] == record.value("battle_id", "");
   if (same || !record.contains("score") || leads(fight, record)) record.update(fight);
 }

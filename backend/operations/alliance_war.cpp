@@ -203,7 +203,7 @@ Side playersSide(Call& call, const json& plan, json& kept) {
     });
   };
   for (const json& row : all) {
-    if (over || row.value("union_id", "") != kept["union_id"]) continue;
+    if (over || kept["union_id"] != row.value("union_id", "")) continue;
     kept["alliance"] = side.alliance = {
         {"union_id", kept["union_id"]}, {"name", row["name"]}, {"flag", row["flag"]}};
     if (side.find(row["uid"]) || isElsewhere(row["uid"])) continue;
@@ -312,7 +312,7 @@ int attacksLeft(const War& war, const json& uid) {
 
 // Those of the caller, who may have left his side since.
 int ownAttacksLeft(Call& call, const War& war) {
-  const bool fights = war.own.find(call.playerId()) && ownId(call) == war.own.alliance["union_id"];
+  const bool fights = war.own.find(call.playerId()) && war.own.alliance["union_id"] == ownId(call);
   return fights ? attacksLeft(war, call.playerId()) : 0;
 }
 
@@ -444,7 +444,7 @@ namespace {
 
 void payWarrior(Call& call, const War& war, const std::string& id) {
   json& player = *call.server.players.find(id);
-  const bool leads = allianceIdOf(player) == war.kept->at("union_id") &&
+  const bool leads = war.kept->at("union_id") == allianceIdOf(player) &&
                      player["role"]["union"].value("role_grade", 0) == Caesar;
   if (leads && summaryOf(war)["is_win"] > 0) player["war_led"] = true;
   const json won = wonBy(war, id);
@@ -533,7 +533,7 @@ json signUp(Call& call) {
 
 json getMembers(Call& call) {
   const War war = needWar(call);
-  const bool own = call.text("union_id") == war.own.alliance["union_id"];
+  const bool own = war.own.alliance["union_id"] == call.text("union_id");
   const Side& side = own ? war.own : war.enemy;
   json members = json::array();
   for (const json& member : side.members) members.push_back(houseOf(war, side, member));

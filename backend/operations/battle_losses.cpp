@@ -169,7 +169,7 @@ json* attackedBy(Call& call, const json& record) {
   const Server::Attack* const attack = call.server.attackOn(defender);
   const json& battles = call.player()["battles"];  // the last one is this attack
   const bool own = attack && attack->attacker == call.playerId() &&
-                   std::prev(battles.end()).key() == record["battle_id"];
+                   record["battle_id"] == std::prev(battles.end()).key();
   return own ? call.server.players.find(defender) : nullptr;
 }
 

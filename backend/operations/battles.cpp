@@ -241,7 +241,7 @@ static json saveLog(Call& call) {
 
 static json saveLosses(Call& call, const char* part) {
   json& record = battle(call);
-  if (call.text("uid") != record["defense_uid"]) throw Refusal{-1, "this player is not attacked"};
+  if (record["defense_uid"] != call.text("uid")) throw Refusal{-1, "this player is not attacked"};
   takeLosses(call, record, {{part, call.asked}});
   return json::object();
 }
@@ -564,7 +564,7 @@ static json challenge(Call& call) {
 
 static json saveChallenge(Call& call) {
   json& record = battle(call);
-  if (call.text("uid") != record["defense_uid"] || !record.contains("challenge"))
+  if (record["defense_uid"] != call.text("uid") || !record.contains("challenge"))
     throw Refusal{-1, "this player is not challenged"};
   record.update(accept(accepted::result, call.asked.value("result", json::object())));
   keepLog(call, record, call.asked.value("replay", json::object()));

@@ -193,7 +193,7 @@ json getRecruiting(Call& call) {
     return std::ranges::none_of(players, [&](const json& one) {
       const std::string alliance = one.value("union_id", "");
       return seeksOne ? alliance.empty() && one["uid"] == line["player_info"]["uid"]
-                      : !alliance.empty() && alliance == line["union_info"]["union_id"];
+                      : !alliance.empty() && line["union_info"]["union_id"] == alliance;
     });
   });
   return told;
@@ -330,7 +330,7 @@ json sendTroop(Call& call) {
   const json& sent = call.asked.at("soldier_data");
   json* const receiver = call.server.players.find(line["player_info"]["uid"]);
   if (!receiver || receiver == &call.player() ||
-      call.text("receive_id") != line["player_info"]["uid"])
+      line["player_info"]["uid"] != call.text("receive_id"))
     throw Refusal{-1, "nobody to send troops to"};
   Troop troop;
   text::parse(sent["avatar_id"].get<std::string>(), troop.kind);

@@ -114,7 +114,7 @@ json fightersOf(Call& call, const OlderWar& war) {
   json ids = war.kept->value("members", json());
   if (ids.is_array()) return ids;
   for (const std::string& id : call.server.players.ids()) {
-    if (allianceIdOf(*call.server.players.look(id)) == war.kept->at("union_id")) ids.push_back(id);
+    if (war.kept->at("union_id") == allianceIdOf(*call.server.players.look(id))) ids.push_back(id);
   }
   return ids;
 }

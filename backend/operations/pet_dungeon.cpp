@@ -146,7 +146,7 @@ json storeResult(Call& call) {
   const int stars = std::clamp(call.number("star"), 0, 3);
   json& dungeon = dungeonOf(call);
   const bool practice = stage.value("stage_id", "").empty();  // it costs no energy to begin
-  if (!practice && dungeon.value("fighting", "") != stage["challenge_id"])
+  if (!practice && stage["challenge_id"] != dungeon.value("fighting", ""))
     throw Refusal{-1, "nobody has begun this stage"};
   dungeon.erase("fighting");
   json& record = recordOf(dungeon, stage["challenge_id"]);

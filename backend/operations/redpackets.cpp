@@ -13,7 +13,7 @@ enum Code { OfOthers = -10, Empty = -11, Taken = -12, Unknown = -13, Over = -14 
 
 int worthOf(Call& call, const json& item) {
   for (const json& row : tableRows(call.server.sample("tables/cnf_item_new_consumables.json"))) {
-    if (row.value("item_code", "") == item["item_code"]) return row.value("param_1", 0);
+    if (item["item_code"] == row.value("item_code", "")) return row.value("param_1", 0);
   }
   throw Refusal{-1, item["item_code"].dump() + " is no red packet"};
 }

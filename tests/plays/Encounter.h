@@ -26,8 +26,8 @@ struct Encounter {
                     other.GuildInfo->HasGuild ? other.GuildInfo->GuildName : "in no alliance")};
     if (!players.battleData->BattleID.empty()) all.insert("in a battle that the server keeps");
     for (const auto& rule : players.battleData->RelativeDamageDataList())
-      all.insert(fmt::format("{} does {} less to {}", rule.relativeAttack, rule.damageReduce,
-                             rule.relativeTarget));
+      all.insert(fmt::format("{} does {} less to {}", enumText(rule.relativeAttack),
+                             rule.damageReduce, enumText(rule.relativeTarget)));
     const Ref<SceneManager> scene = QELCamera::ActiveScene();
     for (const Ref<QELBuilding>& one : scene->GetBuildingList()) {
       all.insert(fmt::format("{}, {} of them left", of(*one), one->curHP()));

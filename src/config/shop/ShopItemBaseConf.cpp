@@ -20,7 +20,7 @@ DESCRIBE(TreasureConf, ShopItemBaseConf) {
 
 void TreasureConf::ConvertCustomData() {
   if (!text::parse(m_In, mInNum))
-    Log::warning("The treasure {} gives \"{}\", which is no number", m_Id, m_In);
+    Log::warning("The treasure {} gives \"{}\", which is no number", int{m_Id}, m_In);
 }
 
 DESCRIBE(TreasurePerConf, ShopItemBaseConf) { FIELDS(m_Out, m_In, m_Per, m_Icon); }
@@ -31,7 +31,8 @@ void TreasurePerConf::ConvertCustomData() {
     if (enumOf<Resource>().parse(name, number)) {
       resource = static_cast<Resource>(number);
     } else {
-      Log::warning("The treasure {} names the resource \"{}\", which there is not", m_Id, name);
+      Log::warning("The treasure {} names the resource \"{}\", which there is not", int{m_Id},
+                   name);
     }
   };
   read(m_Out, mOutType);

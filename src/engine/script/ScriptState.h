@@ -4,7 +4,12 @@
 // The Lua library is its C++ build: its errors are exceptions and run destructors on their way.
 #pragma once
 
+#ifdef LUA_HAS_CPP_NAMES
+#include <lauxlib.h>
+#include <lualib.h>
+#else
 #include <lua.hpp>
+#endif
 
 #include "engine/script/ScriptVm.h"
 

@@ -5,7 +5,6 @@
 #include "engine/object/Asset.h"
 
 struct Mix_Chunk;
-struct _Mix_Music;
 
 class SoundClip : public Asset {
  public:
@@ -20,7 +19,7 @@ class SoundClip : public Asset {
  private:
   friend class SoundOutput;
   Mix_Chunk* samples_ = nullptr;  // of a short one
-  _Mix_Music* stream_ = nullptr;  // of a long one, from these bytes
+  void* stream_ = nullptr;        // Mix_Music of a long one, from these bytes
   std::string bytes_;
   DESCRIBED(SoundClip)
 };

@@ -89,7 +89,7 @@ SoundOutput::Voice SoundOutput::play(const SoundClip& clip, bool loop, float vol
   int channel = streamChannel;
   if (!clip.stream_) {
     channel = Mix_PlayChannel(-1, clip.samples_, repeats);
-  } else if (Mix_PlayMusic(clip.stream_, repeats) != 0) {
+  } else if (Mix_PlayMusic(static_cast<Mix_Music*>(clip.stream_), repeats) != 0) {
     channel = -1;
   }
   if (channel < 0) return {};  // more sounds at once than anybody can tell apart
@@ -126,7 +126,7 @@ void SoundOutput::stop(Voice voice) {
 
 SoundClip::~SoundClip() {
   if (samples_) Mix_FreeChunk(samples_);
-  if (stream_) Mix_FreeMusic(stream_);
+  if (stream_) Mix_FreeMusic(static_cast<Mix_Music*>(stream_));
 }
 
 Ref<SoundClip> SoundClip::decode(std::string name, std::string_view bytes) {
@@ -138,8 +138,9 @@ Ref<SoundClip> SoundClip::decode(std::string name, std::string_view bytes) {
   };
   if (bytes.size() > shortFile) {
     clip->bytes_ = bytes;
-    clip->stream_ = Mix_LoadMUS_RW(open(clip->bytes_), 1);
-    if (clip->stream_) clip->length = static_cast<float>(Mix_MusicDuration(clip->stream_));
+    Mix_Music* const music = Mix_LoadMUS_RW(open(clip->bytes_), 1);
+    if (music) clip->length = static_cast<float>(Mix_MusicDuration(music));
+    clip->stream_ = music;
   } else if (!bytes.empty()) {
     clip->samples_ = Mix_LoadWAV_RW(open(bytes), 1);
     if (clip->samples_) clip->length = static_cast<float>(clip->samples_->alen) / bytesASecond;

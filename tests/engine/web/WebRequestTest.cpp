@@ -134,12 +134,12 @@ TEST(WebRequest, EndsWithANetworkErrorWhenNoWholeReplyComes) {
     std::string address, reason;
   } cases[] = {
       {closed.address(), "Empty reply"},
-      {cut.address(), "5 bytes remaining"},
+      {cut.address(), "5 bytes"},
       {silent.address(), "timed out"},
       {endless.address(), "longer than 1000000 bytes"},
       {fmt::format("https://127.0.0.1:{}/", tls.port), "certificate"},
       {"http://nothing.invalid/", "resolve"},
-      {"file:///etc/hostname", "not supported"},
+      {"file:///etc/hostname", "disabled"},
       {"", "URL"},
   };
   for (const auto& [address, reason] : cases) {

@@ -33,6 +33,7 @@ class AchievementCardUI : public InboxCardUI {
   Ref<Label> rewardExpNum, rewardGemNum;
   Ref<Node> complete;
 
+  using InboxCardUI::Init;
   // Both give the letter by which lists sort: A to be claimed, B under way, C done. The window may
   // be none.
   char Init(EmpireAndRankUI* window, const std::shared_ptr<Conf::AchievementConf>& achievement);

@@ -95,7 +95,7 @@ void Shrine::Clear() {
 
 void Shrine::Init(const std::shared_ptr<ObjectData>& data) {
   const int rows = Conf::BuildingConfManager::Instance()->GetMaxLevel(BID_Shrine) + 1;
-  const bool tooHigh = data->level > rows;
+  const bool tooHigh = rows > 1 && data->level > rows;  // a table may come without them
   if (tooHigh) data->level = rows;
   QELBuilding::Init(data);
   if (tooHigh) Dirty(true);

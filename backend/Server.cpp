@@ -25,8 +25,7 @@ json parsed(const std::string& file, const std::string& text) {
 json newPlayer(const std::string& game) {
   const std::string file = game + "/new_player.json";
   json player = parsed(file, Files::read(file).value_or(""));
-  const std::string plan = Files::read(game + "/new_player.txt").value_or("");
-  const json base = json::parse(BasePlan::layout(plan));
+  const json base = planIn(game + "/new_player.txt");
   for (const json& building : base["map"])
     player["buildings"][building["build_id"].dump()] = building;
   return player;
@@ -60,6 +59,14 @@ void moveClock(int seconds) {
 }
 
 int today() { return static_cast<int>(now() / 86400); }
+
+json planIn(const std::string& file) {
+  try {
+    return json::parse(BasePlan::layout(Files::read(file).value_or("")));
+  } catch (const std::runtime_error& wrong) {
+    throw std::runtime_error(file + ": " + wrong.what());
+  }
+}
 
 Server::Server(std::string game, std::string data, bool developers)
     : game(game), data(data), developers(developers), players(data + "/players", newPlayer(game)) {

@@ -81,6 +81,9 @@ struct Server {
   std::vector<std::function<void()>> untold_;      // until then
 };
 
+// A base that is drawn as text, as {"map": [buildings]}. What it throws names the file.
+json planIn(const std::string& file);
+
 // Seconds since 1970. It never goes back, whatever happens to the clock of this computer: players
 // have lived through that time, and their records tell of it.
 double now();

@@ -15,8 +15,7 @@
 #include "game/layouts/BasePlan.h"
 
 static json baseOf(const Server& server, const std::string& map) {
-  return json::parse(
-      BasePlan::layout(Files::read(server.game + "/maps/" + map + ".txt").value_or("")));
+  return planIn(server.game + "/maps/" + map + ".txt");
 }
 
 // Computer players have ids of their own: 900001 at town center 1, and so on; 900011, 900021, ... are

@@ -3,7 +3,6 @@
 #include "backend/operations/Counts.h"
 #include "backend/operations/Goods.h"
 #include "backend/operations/Resources.h"
-#include "engine/store/Files.h"
 #include "game/layouts/BasePlan.h"
 
 namespace {
@@ -125,9 +124,8 @@ json getMap(Call& call) {
   }
   const json stage = stageOf(call);
   const std::string plan = stage["map_id"];
-  const auto drawn = Files::read(call.server.game + "/maps/" + plan + ".txt");
   json buildings = json::object();
-  const json base = json::parse(BasePlan::layout(drawn.value_or("")));
+  const json base = planIn(call.server.game + "/maps/" + plan + ".txt");
   for (const json& building : base["map"]) buildings[building["build_id"].dump()] = building;
   return {{"challenge_id", stage["challenge_id"]},
           {"nickname", stage["name"]},

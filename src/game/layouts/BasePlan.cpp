@@ -104,7 +104,7 @@ class Levels {
 }  // namespace
 
 std::string BasePlan::layout(std::string_view plan) {
-  const std::vector<std::string> lines = text::split(plan, '\n');
+  const std::vector<std::string> lines = text::split(text::replace(plan, "\r", ""), '\n');
   const Levels levels(lines.at(0));
   ValueList records;
   int castles = 0;

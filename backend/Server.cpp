@@ -22,9 +22,11 @@ json parsed(const std::string& file, const std::string& text) {
   }
 }
 
+// Throws when a file of it cannot be read: whoever began without it would never get in.
 json newPlayer(const std::string& game) {
   const std::string file = game + "/new_player.json";
   json player = parsed(file, Files::read(file).value_or(""));
+  if (!player.is_object()) throw std::runtime_error("nobody can begin to play without " + file);
   const json base = planIn(game + "/new_player.txt");
   for (const json& building : base["map"])
     player["buildings"][building["build_id"].dump()] = building;

@@ -160,7 +160,7 @@ int bind(httplib::Server& web, int wanted) {
 
 }  // namespace
 
-int main(int count, char** arguments) {
+int main(int count, char** arguments) try {
   std::optional<Options> options = read({arguments + 1, arguments + count});
   Misbehaviour misbehaviour;
   if (!options || !misbehaviour.tell(options->misbehave)) {
@@ -200,4 +200,7 @@ int main(int count, char** arguments) {
   web.stop();
   serving.join();
   Log::info("The stand-in has ended");
+} catch (const std::exception& wrong) {
+  Log::error("{}", wrong.what());
+  return 1;
 }

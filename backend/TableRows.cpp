@@ -53,7 +53,7 @@ json tableRows(const json& table) {
   const json texts = table.value("texts", json::array());
   const json built = table.value("built", json::array());
   json rows = json::array();
-  for (const json& written : table.at("rows")) {
+  for (const json& written : table.at("rows")) try {
     const json levels = written.value("levels", json());
     const int first = levels.is_null() ? 0 : int(levels.at(0));
     const int last = levels.is_null() ? 0 : int(levels.at(1));
@@ -70,6 +70,9 @@ json tableRows(const json& table) {
       carryTimes(row);
       rows.push_back(std::move(row));
     }
+  } catch (const json::exception&) {
+    Log::error("a row cannot be read: {}", written.dump());
+    throw;
   }
   return rows;
 }

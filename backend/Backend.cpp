@@ -60,7 +60,7 @@ void serveOperations(httplib::Server& web, Server& server) {
       if (!packed) {
         const int before = server.players.saved();
         fresh = bodies::pack(answer(server, asked).dump());
-        // Games may log in with the same bytes: each login begins a session.
+        // Games may log in with the same bytes: Server::logIn knows whether that is a new session.
         const bool login =
             asked.is_object() && asked.value("api_name", json()) == "api.loginDevice";
         const bool changed = server.players.saved() != before;

@@ -141,8 +141,8 @@ void Rivals::fight(const std::string& rival, const std::string& victim) {
   const char* const arguments[] = {program.c_str(), "--headless",    "--size", "320x180",
                                    "--gateway",     gateway.c_str(), "--data", data.c_str(),
                                    "--attack",      victim.c_str(),  nullptr};
-  // Everybody on this machine sees the arguments of programs. A player may have started this one as a
-  // device of his own, and the first counts.
+  // Everybody on this machine sees the arguments of programs. A player may have started this one as
+  // a device of his own, and the first counts.
   const std::string secret = "GAME_DEVICE=" + device;
   std::vector<const char*> environment{secret.c_str()};
   for (char** variable = environ; *variable; ++variable) environment.push_back(*variable);

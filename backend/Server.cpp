@@ -109,14 +109,16 @@ json Server::sample(const std::string& name) const {
   return known.content;
 }
 
-Server::Session Server::logIn(const std::string& player) {
+Server::Session Server::logIn(const std::string& player, int asked) {
   const int t = codec::crc32(codec::randomBytes(16)) >> 1 | 1;
   constexpr std::size_t remembered = 10;  // devices that have not heard of the newer one yet
   Session& session = sessions_[player];
+  // The same login, held up on its way until the game had sent it again: it ends nothing.
+  if (asked != 0 && asked == session.asked && isPlaying(player)) return session;
   std::vector<std::string> former = std::move(session.former);
   former.push_back(session.u);
   if (former.size() > remembered) former.erase(former.begin());
-  return session = {codec::hex(codec::randomBytes(16)), t, now(), former, gate::asker()};
+  return session = {codec::hex(codec::randomBytes(16)), t, now(), former, gate::asker(), asked};
 }
 
 bool Server::wasReplaced(const std::string& u) const {

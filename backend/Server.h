@@ -28,8 +28,9 @@ struct Server {
     double lastSeen = 0;
     std::vector<std::string> former = {};  // u of the last sessions before it
     int account = -1;                      // of this machine: whose program has logged in
+    int asked = 0;                         // by the clock of the game that began it
   };
-  Session logIn(const std::string& player);
+  Session logIn(const std::string& player, int asked);
   std::string playerOf(const Session& session);        // empty when it has ended
   std::string playerWith(const std::string& u) const;  // the same, but he is not heard of by that
   bool wasReplaced(const std::string& u) const;        // by a later login of the same player

@@ -86,7 +86,7 @@ static json loginDevice(Call& call) {
   if (!role.contains("role_name")) role["role_name"] = fmt::format("g_{:0>8}", id);
   if (!role.contains("nickname")) role["nickname"] = role["role_name"];
 
-  const Server::Session session = call.server.logIn(id);
+  const Server::Session session = call.server.logIn(id, call.number("server_ts"));
   return {{"login", 0},
           {"u", session.u},
           {"t", session.t},

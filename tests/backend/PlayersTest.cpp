@@ -113,6 +113,20 @@ TEST(Backend, EachDeviceLearnsThatItsPlayerIsOnANewerOne) {
   EXPECT_EQ(number(game.call("api.postHeartBeat", {}), "code"), usedElsewhere);
 }
 
+// On a bad line the game sends it again, and the first one may still come after that.
+TEST(Backend, ALoginThatComesTwiceBeginsOneSession) {
+  const RunningBackend backend;
+  const Game game(backend);
+  const auto logIn = [&](int time) {
+    return game
+        .call("api.loginDevice", {{"device_id", "a device"}, {"server_id", 1}, {"server_ts", time}})
+        .get("u");
+  };
+  const Value session = logIn(4000);
+  EXPECT_EQ(logIn(4000), session);
+  EXPECT_NE(logIn(5000), session);
+}
+
 TEST(Backend, MembersOfTheComputerAnswerRequests) {
   const RunningBackend backend;
   Game game(backend);

@@ -203,6 +203,9 @@ int main(int argc, char** argv) {
   const bool reached = options.until.empty() || Scene::name() == options.until;
   if (!reached) Log::error("scene \"{}\" was not reached", options.until);
   const bool saved = options.screenshot.empty() || Display::savePicture(options.screenshot);
+  // On a bad line it takes seconds until the server has heard of everything.
+  Display::hide();
+  SoundOutput::pause(true);
   App::end();
   Display::close();
   return attacked && reached && saved ? App::exitCode() : 1;

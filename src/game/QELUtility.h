@@ -11,6 +11,7 @@
 #include "game/player/Resource.h"
 
 class Image;
+class MagicPredefinedData;
 class Material;
 class Node;
 class Renderer;
@@ -20,7 +21,6 @@ struct AchievementPreData;
 struct BuildingData;
 struct DecorationPreData;
 struct ItemConfig;
-struct MagicPredefinedData;
 struct NaturalPredefinedData;
 struct RecAchievementPreData;
 struct RobResourceLimitPreData;

@@ -26,6 +26,7 @@ class RecAchievementCardUI : public InboxCardUI {
   Curve m_PopCurve;
   float m_PopDuration = 0;  // seconds, of each half
 
+  using InboxCardUI::Init;
   void Init(EmpireAndRankUI* root, const std::shared_ptr<Conf::RecAchievementConf>& preData,
             const std::shared_ptr<QELAchievementData>& data);
   void Refresh();

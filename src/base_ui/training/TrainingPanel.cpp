@@ -295,7 +295,7 @@ void TrainingPanel::OnTrainingCardClick() {
   if (!mCanFinishNow || !item || item->stack < 1) return;
   const auto request = std::make_shared<TrainingUI::UseAccTrainingEvent>();
   request->SetData(item->item_guid, mBuilding->uID);
-  askBackend(this, request, [this, target = mBuilding](const auto& answered) {
+  askBackend(this, request, [target = mBuilding](const auto& answered) {
     if (const auto left = answered->Data()->item) ItemDataManager::Instance()->setRecvItem(left);
     const Ref<BuildSceneManager> scene = QELCamera::ActiveScene<BuildSceneManager>();
     if (!scene || !target) return;

@@ -30,6 +30,7 @@ class DefensePost : public QELBuilding, public Gof::IQelObserver {
   void ReplacedBuildPosition() override;
   void Aimed() override {}
   QELBuilding::OperateList OperateCodes() override;
+  using QELBuilding::OnDataChanged;
   void OnDataChanged() override;  // of its record
   void onStep() override;
 

@@ -3,8 +3,8 @@
 
 #include "boot/login/LoginTask.h"
 
+class NewLoginCmdCallsEvent;
 class ZVSnsEvent;
-struct NewLoginCmdCallsEvent;
 
 class TaskNewLoginCmdCalls : public LoginTask {
  public:

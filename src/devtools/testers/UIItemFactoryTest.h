@@ -4,7 +4,6 @@
 
 #include "engine/object/Component.h"
 
-class BagItemData;
 class ClickListener;
 class Label;
 class PopupList;
@@ -12,6 +11,7 @@ class UIConfigCellRef;
 class UIItemRef;
 class Widget;
 class ZVSnsEvent;
+struct BagItemData;
 struct ItemConfig;
 
 class UIItemFactoryTest : public Component {

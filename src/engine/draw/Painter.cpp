@@ -22,15 +22,15 @@ inline std::uint64_t bitsOf(Lanes lanes) {
   return bits;
 }
 inline Lanes load(const std::uint32_t* two) {
-  constexpr Bytes widened{0, 16, 1, 17, 2, 18, 3, 19, 4, 20, 5, 21, 6, 22, 7, 23};
-  return reinterpret_cast<Lanes>(
-      __builtin_shuffle(reinterpret_cast<Bytes>(Bits{bitsOf(two), 0}), Bytes{}, widened));
+  const auto bytes = reinterpret_cast<Bytes>(Bits{bitsOf(two), 0});
+  return reinterpret_cast<Lanes>(__builtin_shufflevector(bytes, Bytes{}, 0, 16, 1, 17, 2, 18, 3, 19,
+                                                         4, 20, 5, 21, 6, 22, 7, 23));
 }
 inline void store(std::uint32_t* two, std::uint64_t bits) { std::memcpy(two, &bits, sizeof bits); }
 inline Lanes times(Lanes lanes, Lanes shares) { return (lanes * shares + 128) >> 8; }
 
 inline Lanes over(Lanes below, Lanes color) {
-  const Lanes alpha = __builtin_shuffle(color, Lanes{3, 3, 3, 3, 7, 7, 7, 7});
+  const Lanes alpha = __builtin_shufflevector(color, color, 3, 3, 3, 3, 7, 7, 7, 7);
   return color + times(below, whole - alpha - (alpha >> 7));
 }
 inline Lanes added(Lanes below, Lanes color) {
@@ -46,11 +46,11 @@ inline Lanes between(std::uint16_t shareOfSecond) {
 }
 // The first pixels of two pairs.
 inline Lanes sideBySide(Lanes a, Lanes b) {
-  return __builtin_shuffle(a, b, Lanes{0, 1, 2, 3, 8, 9, 10, 11});
+  return __builtin_shufflevector(a, b, 0, 1, 2, 3, 8, 9, 10, 11);
 }
 // Mixes two pairs of neighbours, already multiplied by their shares, into two pixels.
 inline Lanes across(Lanes a, Lanes b) {
-  return (sideBySide(a, b) + __builtin_shuffle(a, b, Lanes{4, 5, 6, 7, 12, 13, 14, 15}) + 128) >> 8;
+  return (sideBySide(a, b) + __builtin_shufflevector(a, b, 4, 5, 6, 7, 12, 13, 14, 15) + 128) >> 8;
 }
 
 // Lays a row of colours over the picture, or adds them. The call gives those of a place and the

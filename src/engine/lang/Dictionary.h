@@ -224,7 +224,7 @@ class Dictionary {
   };
 
   // The entries. The first values lie behind it.
-  struct alignas(V) Body {
+  struct alignas(V) alignas(void*) Body {
     static Body* make(int room, Keys* shared) {
       void* const memory = ::operator new(sizeof(Body) + room * sizeof(V));
       Body* const body = new (memory) Body;

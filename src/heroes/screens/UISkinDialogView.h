@@ -11,7 +11,7 @@ struct Item;
 struct SkinData;
 }  // namespace Inv
 namespace QuvData {
-struct LuaObserverProxy;
+class LuaObserverProxy;
 }
 namespace QuvUI {
 class UIItemDesc;

@@ -54,7 +54,7 @@ void BlessingItemManager::ForgetPlayer() {
 const BlessingItemManager::FromTables& BlessingItemManager::Settings() {
   if (settings) return *settings;
   GameplayConfManager& tables = *GameplayConfManager::Instance();
-  settings.emplace();
+  settings = FromTables{};
   const auto isOn = tables.GetConfig<BlessingSwith>();
   settings->isOpen =
       isOn && isOn->blessing_isopen == 1 && !QuvLua::QelCsProxy::Instance()->InReview();

@@ -149,18 +149,15 @@ void PetManager::SetPvpBattleResult(int star,
 }
 
 void PetManager::SendPvpQueryResult(const ReplyDlg<SendQueryResultEvent_ServerData>& callback) {
-  askInBackground(this, std::make_shared<SendQueryResultEvent>(),
-                  [this, callback](const auto& answered) {
-                    const auto reply = answered->Data();
-                    const auto& result = reply->battle_result;
-                    if (reply->code == 0 && result) {
-                      if (reply->player && result->attack)
-                        reply->player->rank = result->attack->new_rank;
-                      if (reply->oppo && result->defence)
-                        reply->oppo->rank = result->defence->new_rank;
-                    }
-                    callback(reply);
-                  });
+  askInBackground(this, std::make_shared<SendQueryResultEvent>(), [callback](const auto& answered) {
+    const auto reply = answered->Data();
+    const auto& result = reply->battle_result;
+    if (reply->code == 0 && result) {
+      if (reply->player && result->attack) reply->player->rank = result->attack->new_rank;
+      if (reply->oppo && result->defence) reply->oppo->rank = result->defence->new_rank;
+    }
+    callback(reply);
+  });
 }
 
 void PetManager::SendBuyPvpEnergy(const ReplyDlg<SendBuyPvpEnergyEvent_ServerData>& callback) {

@@ -319,8 +319,8 @@ void CommomUI::SetupInReviewUI() {
       "InGameUI/Camera/BuildUI/PanelAdv/AnchorTopLeft",
       "InGameUI/Camera/BuildUI/PanelAdv/AnchorTopCenter/Worker",
       "PopUI/Camera/AnchorCenter/BattleChooseUI/PanelChoiceMode/1-Multiplayer",
-      "PopUI/Camera/AnchorCenter/ShopUIRoot/PanelAdv/6-GO-1ndMenu/6-Grid-Grid/"
-      "6E-Btn-HeroAndEquipment",
+      ("PopUI/Camera/AnchorCenter/ShopUIRoot/PanelAdv/6-GO-1ndMenu/6-Grid-Grid/"
+       "6E-Btn-HeroAndEquipment"),
       "PopUI/Camera/AnchorCenter/ShopUIRoot/PanelAdv/6-GO-1ndMenu/6-Grid-Grid/6F-Btn-Decorations",
       "PopUI/Camera/AnchorCenter/ShopUIRoot/PanelAdv/6-GO-1ndMenu/Btn-TreasurePetshop",
       "PopUI/Camera/AnchorCenter/ShopUIRoot/PanelAdv/6-GO-1ndMenu/Btn-TreasureSkinshop",

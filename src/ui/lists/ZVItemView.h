@@ -14,7 +14,7 @@ namespace Inv {
 struct Item;
 }
 namespace QuvData {
-struct LuaObserverProxy;
+class LuaObserverProxy;
 }
 namespace QuvUI {
 class ZVItemView;

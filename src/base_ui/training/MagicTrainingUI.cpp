@@ -96,6 +96,7 @@ void MagicTrainingUI::UpdateCards() {
         card->UpdateData(0, row->trainingCost, row->trainingResource, level);
       } else {
         card->UpdateData(LangMappingKeys::ITT_MAGIC_NOMORESPACE(), UnavailableReason::NoSpace);
+        card->UpdateCount(0);
       }
     }
     dynamic_cast<MagicCard_Train&>(*card).HideCard();

@@ -71,7 +71,8 @@ std::vector<Letter> read(std::u32string_view text, bool markup,
       i += tag.length - 1;
       continue;
     }
-    const bool written = text[i] == '\\' && text.substr(i, 2) == U"\\n";
+    // What players write stays on its line.
+    const bool written = markup && text.substr(i, 2) == U"\\n";
     if (text[i] == '\r') continue;
     letters.push_back({written ? U'\n' : text[i], place, 0, 0,
                        colors.empty() ? std::nullopt : std::optional(colors.back())});

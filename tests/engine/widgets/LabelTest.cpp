@@ -52,8 +52,8 @@ TEST(Label, ReadsMarkup) {
     EXPECT_EQ(shown(TextLayout(one.text, *Font::standard(), {})), one.expected);
     EXPECT_EQ(Label::withoutMarkup(one.text), one.plain);
   }
-  EXPECT_EQ(shown(TextLayout("[FF0000]me[url]", *Font::standard(), {.markup = false})),
-            "[FF0000]me[url]");
+  EXPECT_EQ(shown(TextLayout("[FF0000]me\\n[url]", *Font::standard(), {.markup = false})),
+            "[FF0000]me\\n[url]");
 }
 
 TEST(Label, WrapsAtWordsAndBetweenCharacters) {

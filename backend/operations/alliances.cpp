@@ -544,7 +544,7 @@ json suggest(Call& call) {
 }
 
 json findAlliances(Call& call) {
-  const std::string part = text::lower(call.text("name"));
+  const std::string part = text::lower(text::trim(call.text("name")));
   return listed(call, [&](const json& one) {
     return text::lower(one["name"].get<std::string>()).find(part) != std::string::npos;
   });

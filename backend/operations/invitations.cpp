@@ -56,7 +56,7 @@ json payGems(Call& call, const json& gems) {
 json enterCode(Call& call) {
   enum { HasOne = -1, Unknown = -2, Full = -3, Own = -4 };
   if (call.player().contains("invited_by")) throw Refusal{HasOne, "a code was entered before"};
-  const std::string code = text::upper(call.text("invite_code"));
+  const std::string code = text::upper(text::trim(call.text("invite_code")));
   if (code == codeOf(call.playerId())) throw Refusal{Own, "this is the player's own code"};
   for (const std::string& id : call.server.players.ids()) {
     if (code != codeOf(id)) continue;
@@ -85,7 +85,7 @@ json claim(Call& call) {
 
 json useRewardCode(Call& call) {
   enum { Repeated = -1, Unknown = -2 };
-  const std::string code = text::upper(call.text("cd_key"));
+  const std::string code = text::upper(text::trim(call.text("cd_key")));
   const json rewards = invitationPlan(call)["rewards"];
   if (!rewards.contains(code)) throw Refusal{Unknown, "there is no reward code " + code};
   json& used = call.player()["reward_codes"];

@@ -53,9 +53,10 @@ std::string trimmed(std::string name) {
 bool canBeShown(const std::string& name) {
   const BanString* allowed = BanString::Instance();
   const Label* line = SnsGlobal::instance()->popupTips->get<Label>();
+  const Ref<Font> font = line && line->font ? line->font : Font::standard();
   for (const char32_t letter : text::characters(name)) {
     if (allowed && !allowed->HasCharacter(text::fromCharacters({&letter, 1}))) return false;
-    if (line && line->font && !line->font->has(letter)) return false;
+    if (!font->has(letter)) return false;
   }
   return true;
 }

@@ -113,6 +113,17 @@ TEST_F(GameTables, EveryBuildingCanBePaidAsSoonAsItIsAllowed) {
   EXPECT_GT(steps, 200);
 }
 
+// What takes iron is of no use where none can be stored.
+TEST_F(GameTables, WhoeverUsesIronCanStoreIt) {
+  for (const QELObjectID user : {BID_Smithy, BID_DarkOilFactory, BID_SmithTemple}) {
+    for (int town = 1; town <= 10; ++town) {
+      if (allowed(user, town) > 0) {
+        EXPECT_GT(allowed(BID_IronStorage, town), 0) << enumText(user) << " at " << town;
+      }
+    }
+  }
+}
+
 // While it is being built, a building is of no use.
 TEST_F(GameTables, WhatIsNotBuiltYetGivesNothing) {
   for (const auto& storage : {buildings.goldStorage, buildings.barn, buildings.ironStorage}) {

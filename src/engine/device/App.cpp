@@ -42,6 +42,7 @@ void App::pause(bool paused) {
   World::get().tellAll(Component::Application, "telling that the program pauses or goes on",
                        [&](Component& listener) { listener.onPause(paused); });
   SoundOutput::pause(paused);
+  keepAwake(!paused);  // a minimized game must not hold a laptop awake until its battery is empty
   if (paused) Settings::save();
 }
 

@@ -87,3 +87,15 @@ TEST_F(WindowEventsTest, ReachTheInput) {
   frame();
   EXPECT_TRUE(App::ending());
 }
+
+// A laptop that nobody plays on may sleep.
+TEST_F(WindowEventsTest, LetTheScreenSleepWhileTheGameIsMinimized) {
+  SDL_SetHint(SDL_HINT_VIDEODRIVER, "dummy");
+  ASSERT_EQ(SDL_InitSubSystem(SDL_INIT_VIDEO), 0) << SDL_GetError();
+  for (const bool minimized : {true, false}) {
+    window(minimized ? SDL_WINDOWEVENT_MINIMIZED : SDL_WINDOWEVENT_RESTORED);
+    frame();
+    EXPECT_EQ(SDL_IsScreenSaverEnabled(), minimized ? SDL_TRUE : SDL_FALSE);
+  }
+  SDL_QuitSubSystem(SDL_INIT_VIDEO);
+}

@@ -45,10 +45,12 @@ Players::Players(std::string folder, json fresh)
 void Players::read(const std::string& id) {
   const auto take = [&](const std::string& text) { all_[id] = {parsed(text), text, text, now()}; };
   const std::optional<std::string> copy = Files::secondCopy(file(id));
+  const std::optional<std::string> text = Files::read(file(id));
+  // It may be root's since the game was started with sudo. The city in it is whole.
+  if (!text) throw std::runtime_error("nobody can play while " + file(id) + " cannot be read");
   try {
-    const std::string text = Files::read(file(id)).value_or("");
-    take(text);
-    if (copy != text) Files::writeTwice(file(id), text);
+    take(*text);
+    if (copy != text) Files::writeTwice(file(id), *text);
   } catch (const json::exception& broken) {
     Files::setAside(file(id), broken.what());
     if (!copy) return;

@@ -452,6 +452,15 @@ TEST(Backend, WhoseFileIsDamagedIsAgainAsSomeMinutesBefore) {
   }
 }
 
+// Such as one that belongs to root. It isn't damaged, and he would find himself in a new city.
+TEST(Backend, DoesNotStartWithoutAFileThatItMayNotRead) {
+  const std::string players = Files::data() + "/backend/players";
+  Files::makeFolder(players);
+  std::filesystem::create_symlink("/proc/self/mem", players + "/1001.json");  // nobody can read it
+  EXPECT_EQ(RunningBackend().exitCode(), 1);
+  EXPECT_TRUE(Files::exists(players + "/1001.json"));
+}
+
 // The disk is nearly full: it takes the note about several players, but not the file of one.
 TEST(Backend, KeepsWhatOnlyItsNoteHadRoomFor) {
   const SampleData data;

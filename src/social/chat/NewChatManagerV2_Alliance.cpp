@@ -168,8 +168,10 @@ void NewChatManagerV2::TakeSpeedUp(const Message& message) {
   const auto base = ownCity();
   const Ref<QELObject> found = base ? base->GetObjectFromID(now.uniqueID, false) : nullptr;
   auto* const building = dynamic_cast<QELBuilding*>(found.get());
-  // The help may come after the construction has ended.
+  // The help may come after the construction has ended, or the player has shortened it himself.
   if (!building || building->State() != STATE_Upgrade) return;
+  const BuildingData& known = *building->BuildingData();
+  if (now.level != known.level || now.updateEndTime > known.updateEndTime) return;
   building->UpgradeEndsAt(now.updateEndTime);
   building->Dirty(true);
   building->ShowAccEffect();

@@ -66,6 +66,7 @@ void QELBuilding::UpgradeEndsAt(int time) {
   if (mCurState != STATE_Upgrade) return;
   Postpone(std::max(time, serverNow()) - mBuildingData->updateEndTime);
   mBuildingData->updateEndTime = time;
+  Dirty(true);  // with the time at which waiting spells and soldiers begin
   RefreshUpgradeBar();
 }
 

@@ -173,7 +173,6 @@ void NewChatManagerV2::TakeSpeedUp(const Message& message) {
   const BuildingData& known = *building->BuildingData();
   if (now.level != known.level || now.updateEndTime > known.updateEndTime) return;
   building->UpgradeEndsAt(now.updateEndTime);
-  building->Dirty(true);
   building->ShowAccEffect();
 }
 

@@ -204,9 +204,8 @@ int main(int argc, char** argv) {
   if (!reached) Log::error("scene \"{}\" was not reached", options.until);
   const bool saved = options.screenshot.empty() || Display::savePicture(options.screenshot);
   // On a bad line it takes seconds until the server has heard of everything.
-  Display::hide();
+  Display::close();
   SoundOutput::pause(true);
   App::end();
-  Display::close();
   return attacked && reached && saved ? App::exitCode() : 1;
 }

@@ -53,6 +53,23 @@ TEST(Days, TheChampionHasHisTitleAndPrizesWithoutAsking) {
   EXPECT_EQ(titles.list()->back().map()->get("title"), Value("Gladiator"));
 }
 
+TEST(Days, ABattleOfTheLastSeasonDoesNotCountInTheNextOne) {
+  const RunningBackend backend;
+  Game game(backend);
+  game.logIn();
+  game.call("championship.getPlayerScoreBoard", {});
+  backend.moveClock(60);
+  const Value id = game.call("championship.start", {}).get("battle_id");
+  backend.moveClock(3 * 3600);
+  game.call("championship.cmdsCall", {{"saveBattleResult", ValueMap{{"battle_id", id}}},
+                                      {"beAttackedShield", ValueMap{{"star", 3}}}});
+  const Value all = game.call("championship.getPlayerScoreBoard", {}).get("positionList");
+  for (const Value& one : *all.list()) {
+    const bool own = one.map()->get("uid") == Value(game.player);
+    EXPECT_FALSE(own && number(*one.map(), "star") > 0);
+  }
+}
+
 TEST(Days, TheWheelGivesThePrizesThatItShows) {
   const RunningBackend backend;
   Game game(backend);

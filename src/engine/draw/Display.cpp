@@ -152,9 +152,6 @@ void Display::open(int width, int height, bool window, const std::string& title)
   if (window) screen.openWindow(title);
 }
 
-void Display::hide() {
-  if (screen_->window) SDL_HideWindow(screen_->window);
-}
 void Display::close() { screen_->close(); }
 
 void Display::icon(const Texture& picture) {

@@ -8,7 +8,6 @@ class Display {
  public:
   // Opens a window. Without one, or where there is no screen, frames are drawn into memory.
   static void open(int width, int height, bool window = true, const std::string& title = "");
-  static void hide();  // the window, for what is still to be done after the last frame
   static void close();
   static void icon(const Texture& picture);  // of the window
   static bool isOpen();

@@ -4,6 +4,7 @@
 #include <thread>
 
 #include "engine/camera/Camera.h"
+#include "engine/widgets/UiCamera.h"
 #include "tests/boot/PlayedGame.h"
 #include "tests/desk/Desk.h"
 
@@ -40,16 +41,27 @@ struct OnADesk : PlayedGame {
     picture->unload();
     return sight;
   }
-  // What can be clicked, by its text, name or path.
-  static Sight button(const std::string& name) {
+  void startAgain() const {
+    const std::string files = Files::data();
+    App::end();
+    Statics::reset();
+    Unexpected::listen();
+    Files::data(files);
+    start();
+  }
+  static void waitFor(const std::string& name) {
     Driver::waitFor(name, 300);
     Driver::wait(1);  // it may still fly in
+  }
+  // What can be clicked, by its text, name or path.
+  static Sight button(const std::string& name) {
+    waitFor(name);
     return sight(name, Driver::placeOf(name));
   }
-  static Sight text(const std::string& text) {
+  static Sight text(const std::string& text) {  // not those that walk about on the map
     for (const Label* label : Scene::all<Label>()) {
       const Camera* const camera = Camera::drawing(label->node().layer);
-      if (label->text() == text && camera)
+      if (label->text() == text && camera && camera->node().get<UiCamera>())
         return sight(text, camera->toScreen(label->node().position()).xy());
     }
     throw std::runtime_error("there is no text \"" + text + "\"");
@@ -89,6 +101,11 @@ struct OnADesk : PlayedGame {
     desk.click(sight.place);
     Driver::click(sight.place);
   }
+  // By the text: the news look like the middle of the server's wide button.
+  void login() const {
+    waitFor("Rome");
+    click(text("Rome"));
+  }
   void type(const std::string& line) const {
     desk.type(line);
     Driver::type(line + "\n");
@@ -110,8 +127,7 @@ TEST_F(OnADesk, APlayerFindsAllOfItAgain) {
   serve();
   open();
   start();
-  const Sight rome = button("Rome");
-  click(rome);
+  login();
   click(button("InvitationCodeUi/No"));
   click(button("Buttons/m_CancelButton"));
   click(button("m_InputBox"));
@@ -127,9 +143,9 @@ TEST_F(OnADesk, APlayerFindsAllOfItAgain) {
   EXPECT_TRUE(isAllGone());
 
   open();
-  click(rome);
-  Display::resize(1280, 720);
-  Driver::wait(1);
+  startAgain();  // a player whom the server knows sees another button
+  login();
+  waitFor("Attack");
   see(text("Julia"));
   see(text("2000"));  // food
   desk.closeTerminal();

@@ -133,15 +133,17 @@ TEST_F(Start, PagesThatAreNoXmlHoldNobodyUp) {
   serve(
       {{"gateway.json", R"({"HasAgreement": 1})"}, {"notices.xml", page}, {"agreement.xml", page}});
   const Logged log;
+  const auto isRead = [&] { return log.count("these announcements cannot be shown") == 1; };
   start();
   for (int i = 0; i < 100 && Scene::name() != "2dtest"; ++i) {
     FrameLoop::run(0.5);
+    if (Driver::sees("Continue")) FrameLoop::runUntil(isRead, 60);  // the page may come late
     for (const char* const button : {"Continue", "Accept", "Rome"}) {
       if (Driver::sees(button)) Driver::click(button);
     }
   }
   EXPECT_EQ(Scene::name(), "2dtest") << Driver::screen();
-  EXPECT_EQ(log.count("these announcements cannot be shown"), 1);
+  EXPECT_TRUE(isRead());
 }
 
 // With the older login scene in place of the present one.
@@ -172,7 +174,9 @@ TEST_P(Refused, TellsWhyAndGoesOn) {
   start();
   ASSERT_TRUE(tells(refusal.message));
   FrameLoop::run(0.5);
-  picture(fmt::format("6 {}", refusal.message));
+  // Others with the same message may run beside it, and would write the same file.
+  const std::string test = testing::UnitTest::GetInstance()->current_test_info()->name();
+  picture(fmt::format("6 {} {}", refusal.message, test.substr(test.rfind('/') + 1)));
   data.mend(refusal.file);
   Driver::click(refusal.button);
   if (refusal.ends) {

@@ -26,7 +26,7 @@ struct FieldState {
       if (!one->IsAlive()) continue;
       const Vec3 place = one->node().position();
       const Ref<QELObject> aim = one->target();
-      told += fmt::format("{} {} {} at {:a},{:a} state {} target {}\n", enumText(one->objectID),
+      told += fmt::format("{} {} {} at {},{} state {} target {}\n", enumText(one->objectID),
                           one->uID, one->curHP(), place.x, place.z, static_cast<int>(one->State()),
                           aim ? aim->uID : 0);
     }

@@ -1,6 +1,7 @@
 // Battles as chance has them, between players who own anything there is. Somebody else then watches
 // each of them from the server's record, and sees the same at every step. SEED=17 BATTLES=20 fights
-// others, and more; with ONLY=12 just the battle against player 12.
+// others, and more; with ONLY=12 just the battle against player 12. KEEP=FOLDER
+// only fights them, and KEPT=FOLDER then watches them, perhaps on another system.
 #include <gtest/gtest.h>
 
 #include "alliance/guild/GuildRankData.h"
@@ -14,6 +15,7 @@
 #include "config/core/GameSettingsConfManager.h"
 #include "config/units/MagicBaseConf.h"
 #include "config/units/MagicConfManager.h"
+#include "engine/store/RecordText.h"
 #include "engine/web/WebRequest.h"
 #include "game/QELUtility.h"
 #include "game/map/AStarPathMicro.h"
@@ -61,7 +63,10 @@ DESCRIBE(Diary, Component) {
 struct Battle {
   std::string id, about;
   std::vector<std::string> pages;
+  DESCRIBED(Battle)
 };
+
+DESCRIBE(Battle) { FIELDS(id, about, pages); }
 
 // Closes whatever the player is told meanwhile.
 void reach(const std::string& wanted, double longest = 60) {
@@ -320,13 +325,11 @@ void keepPeace(const SampleData& game) {
   game.change("rivals.json", R"("chance": 75)", R"("chance": 0)");
 }
 
-TEST_P(RandomBattles, AreSeenAgainAsTheyWere) {
-  const int seed = setting("SEED", GetParam()), battles = setting("BATTLES", 2);
-  Draw chance(static_cast<unsigned>(seed));
-  const SampleData game;
-  keepPeace(game);
+const std::string marcus(32, 'a'), livia(32, 'b');  // their devices
+
+std::vector<Battle> fightAll(Draw& chance, const SampleData& game, int seed) {
+  const int battles = setting("BATTLES", 2);
   const std::string data = Files::data(), players = data + "/backend/players/";
-  const std::string device(32, 'a'), other(32, 'b');
   Files::makeFolder(players);
   const auto add = [&](int id, const std::string& device, const std::string& name) {
     const std::string number = std::to_string(id);
@@ -334,13 +337,13 @@ TEST_P(RandomBattles, AreSeenAgainAsTheyWere) {
     Files::write(players + number + ".json",
                  RandomPlayer(chance, town, number, device, name).text());
   };
-  add(1, device, "Marcus");
-  add(2, other, "Livia");
+  add(1, marcus, "Marcus");
+  add(2, livia, "Livia");
   for (int i = 0; i < battles; ++i) add(3 + i, std::to_string(i), "Victim");
   std::vector<Battle> fought;
   {
     const RunningBackend backend(0, "--game " + game.folder);
-    const RunningGame running(backend, data + "/attacker", device);
+    const RunningGame running(backend, data + "/attacker", marcus);
     reachHome();
     for (int victim = 3; victim < 3 + battles; ++victim) {
       if (setting("ONLY", victim) != victim) continue;
@@ -355,9 +358,30 @@ TEST_P(RandomBattles, AreSeenAgainAsTheyWere) {
     attacker.replace(at, attacker.find('"', at) - at, "2");
   }
   Files::write(players + "1.json", attacker);
+  return fought;
+}
+
+TEST_P(RandomBattles, AreSeenAgainAsTheyWere) {
+  const int seed = setting("SEED", GetParam());
+  Draw chance(static_cast<unsigned>(seed));
+  const SampleData game;
+  keepPeace(game);
+  const char* const keep = std::getenv("KEEP");
+  const char* const kept = std::getenv("KEPT");
+  if (keep || kept) Files::data(keep ? keep : kept);
+  const std::string data = Files::data(), battles = data + "/battles/";
+  std::vector<Battle> fought;
+  if (!kept) fought = fightAll(chance, game, seed);
+  if (keep) {
+    for (Battle& battle : fought) Files::write(battles + battle.id, record::write(battle));
+    return;
+  }
+  for (const std::string& id : Files::list(battles))
+    record::read(*Files::read(battles + id), fought.emplace_back());
+  ASSERT_FALSE(fought.empty());
   Files::data(data);
   const RunningBackend backend(0, "--game " + game.folder);
-  const RunningGame running(backend, data + "/spectator", other);
+  const RunningGame running(backend, data + "/spectator", livia);
   reachHome();
   for (const Battle& battle : fought) watch(chance, battle);
 }
@@ -435,7 +459,6 @@ struct RandomNeighbours : testing::Test {
   Draw chance{static_cast<unsigned>(setting("SEED", 7))};
   const SampleData game;
   const std::string data = Files::data(), players = data + "/backend/players/";
-  const std::string marcus = std::string(32, 'a'), livia = std::string(32, 'b');
 };
 
 TEST_F(RandomNeighbours, SeeRevengesAndChallengesAsTheyWere) {

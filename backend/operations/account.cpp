@@ -72,8 +72,6 @@ static json loginDevice(Call& call) {
     player["waits_outside"] = std::int64_t(now());
     return {{"login", -1}, {"left_time", secondsLeft(call, *attack)}};
   }
-  // Rivals of the computer log in for an attack; others have broken theirs off.
-  if (!player["account"].contains("rival")) call.server.endAttack(id);
   player["account"]["last_login"] = now();
   for (const char* const absence : {"raided", "robbed", "waits_outside"}) player.erase(absence);
   if (player["account"].erase("was_damaged") > 0)
@@ -86,7 +84,10 @@ static json loginDevice(Call& call) {
   if (!role.contains("role_name")) role["role_name"] = fmt::format("g_{:0>8}", id);
   if (!role.contains("nickname")) role["nickname"] = role["role_name"];
 
+  const int before = call.server.loginOf(id);
   const Server::Session session = call.server.logIn(id, call.number("server_ts"));
+  // Rivals of the computer log in for an attack; others have broken theirs off.
+  if (session.t != before && !player["account"].contains("rival")) call.server.endAttack(id);
   return {{"login", 0},
           {"u", session.u},
           {"t", session.t},

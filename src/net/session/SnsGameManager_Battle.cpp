@@ -191,6 +191,8 @@ void SnsGameManager::SaveBattleDataImmediate() {
   }
   if (!battle || QELCamera::ActiveScene<ReplaySceneManager>()) return;
   *SetRoleVatEvent::sReceived = false;
+  // For the championship and the war, should the player never come to its end.
+  ReplayManager::instance()->SetBattleResult(battle->star(), battle->overallDamageRatio());
   const SentTogether upload;  // what the battle costs, and what it brings
   updatePoints(*battle, isWorldBattle);
   const auto missions = QelTut::QelTutorialManager::Instance();

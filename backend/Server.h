@@ -28,7 +28,7 @@ struct Server {
     double lastSeen = 0;
     std::vector<std::string> former = {};  // u of the last sessions before it
     int account = -1;                      // of this machine: whose program has logged in
-    int asked = 0;                         // by the clock of the game that began it
+    int asked = 0;                         // when, by its game's clock: it may arrive twice
   };
   Session logIn(const std::string& player, int asked);
   std::string playerOf(const Session& session);        // empty when it has ended

@@ -16,8 +16,8 @@ class Season {
   Season(Call& call, const std::string& kind, WhenOver whenOver = GoesOn);
   static bool isKnown(Call& call, const std::string& kind);  // to the player
 
-  // The present round, told by its beginning: no other season has the same.
-  int round() const { return beginOf(round_); }
+  // Seconds since 1970. Battles keep it as their round, since no other season has the same.
+  int roundBegin() const { return beginOf(round_); }
   json board() const;        // the season, the bracket up to this round, and who is in it
   json qualifiers() const;   // all who have fought, the best first
   json lastBest() const;     // of the last season that is over; nobody in the first one

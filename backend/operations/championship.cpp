@@ -28,7 +28,7 @@ json startGame(Call& call) {
   json reply = baseOf(call, opponent);
   reply.update(beginBattle(call, opponent["uid"]));
   call.player()["battles"][reply["battle_id"].get<std::string>()].update(
-      {{"round", season.round()},
+      {{"round", season.roundBegin()},
        {"attack_player", season.player(call.playerId())},
        {"defence_player", opponent}});
   return reply;
@@ -42,7 +42,7 @@ json& gameOf(Call& call, const std::string& id) {
 
 // Who has only looked at the base and gone again has not attacked.
 void enter(Season& season, json& battle) {
-  if (battle.contains("entered") || battle["round"] != season.round()) return;
+  if (battle.contains("entered") || battle["round"] != season.roundBegin()) return;
   season.countAttack();
   battle["entered"] = std::int64_t(now());
 }
@@ -63,7 +63,7 @@ json uploadGame(Call& call) {
   const std::string id = call.asked.at("saveBattleResult").at("battle_id");
   Season season = seasonOf(call);
   json& battle = gameOf(call, id);
-  if (battle.value("round", 0) != season.round()) return reply;  // too late
+  if (battle.value("round", 0) != season.roundBegin()) return reply;  // too late
   enter(season, battle);  // should the game not have told that it began
   const json result = battle.value("log", json::object()).value("result", json::object());
   json fight = Season::fight(battle["collect_star"], result.value("damageRatio", 0),

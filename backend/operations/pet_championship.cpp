@@ -54,7 +54,7 @@ json prepare(Call& call) {
                        {"attack_pet_total", player["pet_battle_list"].size()},
                        {"defence_pet_total", opponent["pet_defence_list"].size()}};
   call.player()["pet_champion"] = battle;
-  call.player()["pet_champion"]["round"] = season.round();
+  call.player()["pet_champion"]["round"] = season.roundBegin();
   return {{"player", player}, {"opponent", opponent}, {"battle_data", battle}};
 }
 
@@ -67,7 +67,7 @@ json& petFightOf(Call& call) {
 json startFight(Call& call) {
   Season season = petSeasonOf(call);
   const json& battle = petFightOf(call);
-  if (battle["battle_id"] != call.text("battle_id") || battle["round"] != season.round()) {
+  if (battle["battle_id"] != call.text("battle_id") || battle["round"] != season.roundBegin()) {
     throw Refusal{isOver, "this battle is over"};
   }
   season.needAttack();
@@ -105,7 +105,7 @@ json endFight(Call& call) {
   const bool won = star > 0 && call.number("is_giveup") != 1;
   json fight = Season::fight(star, rate, call.number("left_time"), std::int64_t(now()));
   fight["battle_id"] = battle["battle_id"];
-  if (battle["round"] == season.round()) season.keep(fight);
+  if (battle["round"] == season.roundBegin()) season.keep(fight);
 
   const int coins = won ? 20 : 5;
   earn(call.player(), "pet_coin", coins);

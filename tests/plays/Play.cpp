@@ -286,12 +286,14 @@ std::string Play::withDates(std::string text) const {
   return text;
 }
 
-// Refusals that nobody expects are faults.
+// Refusals that nobody expects are faults, but not those with code 40000: what a game sent last may
+// reach a busy server only when the next player's attack has ended its session. A game that still
+// runs tells its player of them, whose next step fails.
 void Play::readLog() {
   const std::string log = Files::read(folder_ + "/server.log").value_or("");
   const std::string fresh = log.substr(std::min(read_, log.size()));
   read_ = log.size();
-  const std::regex refusal(R"re("(\S+)" is refused with)re");
+  const std::regex refusal(R"re("(\S+)" is refused with code (?!40000))re");
   for (std::sregex_iterator at(fresh.begin(), fresh.end(), refusal), end; at != end; ++at)
     refused_.push_back((*at)[1]);
 }

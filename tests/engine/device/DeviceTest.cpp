@@ -127,7 +127,8 @@ TEST_F(Device, KnowsWhereItRuns) {
 #ifndef __SANITIZE_ADDRESS__  // that has a heap of its own
   const std::int64_t before = MemoryUse::now().heap;
   const std::vector<char> held(100'000);
-  EXPECT_GE(MemoryUse::now().heap, before + 100'000);
+  // Named here, or a compiler may leave it out.
+  EXPECT_GE(MemoryUse::now().heap, before + 100'000) << "with " << &held;
 #endif
   EXPECT_GT(MemoryUse::now().allocated, 1 << 20);
 }

@@ -125,6 +125,6 @@ TEST_F(Life, AReferenceThatIsNoneThrowsWhereItIsUsed) {
   const Ref<Node> node = Node::create("Gone");
   const Ref<Component> never;
   node->destroy();
-  EXPECT_THROW(node->name, std::logic_error);
+  EXPECT_THROW(node->active(), std::logic_error);
   EXPECT_THROW(never->node(), std::logic_error);
 }

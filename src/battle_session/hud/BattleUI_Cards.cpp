@@ -9,6 +9,7 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/ScrollPanel.h"
 #include "engine/widgets/UiRoot.h"
+#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "heroes/data/HeroData.h"
 #include "pet_modes/battle_screens/UIPetBattleManager.h"
@@ -50,8 +51,9 @@ void BattleUI::OnCreateSoldier(QELObjectID id, int count) {
   if (const auto card = mSoldierCards.get(id)) card->UpdateCount(count);
 }
 
+// The result's cards are these, too, and can be clicked until it has closed, at home.
 void BattleUI::OnSoldierCardSelected(SoldierCard_Camp* card, Vec3 position) {
-  if (!card) return;
+  if (!card || !QELCamera::ActiveScene<HighLimitSceneManger>()) return;
   m_Selection->active(true);
   m_Selection->position(position);
   m_Selection->localPosition(m_Selection->localPosition() + m_SelectionOffset);

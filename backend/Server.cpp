@@ -113,8 +113,12 @@ Server::Session Server::logIn(const std::string& player, int asked) {
   const int t = codec::crc32(codec::randomBytes(16)) >> 1 | 1;
   constexpr std::size_t remembered = 10;  // devices that have not heard of the newer one yet
   Session& session = sessions_[player];
-  // The same login, held up on its way until the game had sent it again: it ends nothing.
-  if (asked != 0 && asked == session.asked && isPlaying(player)) return session;
+  // The same login, held up on its way until the game had sent it again: it ends nothing. Of the one
+  // that the game had given up nobody sees any more who sent it.
+  if (asked != 0 && asked == session.asked && isPlaying(player)) {
+    if (session.account < 0) session.account = gate::asker();
+    return session;
+  }
   std::vector<std::string> former = std::move(session.former);
   former.push_back(session.u);
   if (former.size() > remembered) former.erase(former.begin());

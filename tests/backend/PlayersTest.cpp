@@ -127,6 +127,26 @@ TEST(Backend, ALoginThatComesTwiceBeginsOneSession) {
   EXPECT_NE(logIn(5000), session);
 }
 
+// The server no longer sees who had sent the first one.
+TEST(Backend, ALoginThatComesTwiceToAServerThatStandsStillIsHisOwn) {
+  const RunningBackend backend;
+  const Game game(backend);
+  const ValueMap login{{"device_id", "a device"}, {"server_id", 1}, {"server_ts", 4000}};
+  kill(backend.process(), SIGSTOP);
+  ValueMap first = login;
+  first["api_name"] = "api.loginDevice";
+  const auto givenUp = WebRequest::post(game.address, Game::pack(first));
+  givenUp->send();
+  FrameLoop::run(0.3);
+  givenUp->abort();
+  kill(backend.process(), SIGCONT);
+  Form order;
+  order.add("uid", game.call("api.loginDevice", login).get("uid").text());
+  order.add("package_id", "starter");
+  EXPECT_EQ(RunningBackend::finish(WebRequest::post(backend.address("order"), order))->text(),
+            "none");
+}
+
 TEST(Backend, MembersOfTheComputerAnswerRequests) {
   const RunningBackend backend;
   Game game(backend);

@@ -578,7 +578,7 @@ TEST(Backend, RivalsAttackWhoIsAway) {
     game.logIn();
     victim = game.player;
   }
-  setenv("GAME_DEVICE", "somebody", 1);  // as who names his own for ./play
+  setenv("GAME_DEVICE", "somebody", 1);                      // as who names his own for ./play
   const RunningBackend backend(0, "--game " + data.folder);  // looks for victims at its start
   unsetenv("GAME_DEVICE");
   Game game(backend);

@@ -168,7 +168,8 @@ const std::vector<Play::Step> Play::steps = {
     {"refused", "OPERATION  the server has just done so; \"anything\": it may from now on",
      [](Play& play, std::string operation) {
        play.mayRefuse_ |= operation == "anything";
-       if (!play.mayRefuse_ && !play.hearsRefusal(operation)) throw std::runtime_error("it was not");
+       if (!play.mayRefuse_ && !play.hearsRefusal(operation))
+         throw std::runtime_error("it was not");
      }},
     {"leave", "his game ends; \"home\" begins another one",
      [](Play& play, std::string) {

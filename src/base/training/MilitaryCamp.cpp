@@ -263,6 +263,9 @@ void MilitaryCamp::RecalculateDonateArmy(int code) {
   }
   if (entry->num() < 1) std::erase(troops, entry);
   DestroyDisplayArmy(entry->avatar_id);
+  if (const auto& shared = IntegratedTrainingManager::Instance()->Data()) {
+    shared->CalculateSoldierSpaces();
+  }
 }
 
 MilitaryCamp::Space MilitaryCamp::SpaceOfAll() {

@@ -63,7 +63,7 @@ struct IntegratedTrainingData {
   void CalculateBarrackCounts();
   void CalculateMilitaryCampSpace();
   void CalculateTrainingSpace();
-  void CalculateSoldierSpaces();
+  void CalculateSoldierSpaces();  // both; after each change of the camps or the queue
   int GetAvailableBarracks(const Buildings& buildings, const Conf::AvatarConf& army) const;
   int GetAvailableBarracks(const Conf::AvatarConf& army) const;
   std::shared_ptr<CArmyRef> GetCArmyConf(int objectID);

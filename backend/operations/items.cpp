@@ -363,7 +363,7 @@ json getDailyGifts(Call& call) {
 json takeDailyGift(Call& call) {
   countOne(call, call.player(), Count::DailyGift);
   json& player = call.player();
-  const json week = call.server.sample("daily_gifts.json");
+  const json week = call.server.sample("assets/data/DailyAssets.json").at("dailyCfgs");
   const int day = std::max(player.value("gifts", json{{"day", 0}})["day"].get<int>(), 0) %
                   static_cast<int>(week.size());
   player["gifts"] = {{"day", day + 1}};

@@ -160,13 +160,15 @@ int achievementsDone(Call& call) {
 
 // Once a day, for all achievements so far.
 static json payForAchievements(Call& call) {
+  const json gifts = call.server.sample("assets/data/DailyAssets.json").at("achieveCfgs");
   json best;
-  for (const json& row : call.server.sample("achievement_gifts.json")) {
+  for (const json& row : gifts) {
     if (row["achieve"] <= achievementsDone(call)) best = row;
   }
   if (best.is_null()) throw Refusal{-2, "nothing is due now"};
   countOne(call, call.player(), Count::AchievementGems);
-  earn(call.player(), "gem", best["gem"]);
+  for (const json& gift : best["resCfgs"])
+    earn(call.player(), resourceNamed(gift["res"]), gift["number"]);
   return {{"res", resources(call.player())}, {"items", json::array()}};
 }
 

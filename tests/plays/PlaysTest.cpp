@@ -1,4 +1,4 @@
-// Plays every file below this folder. PLAYS=shop plays those with such a name.
+// Plays every file below this folder. --gtest_filter='*/shop*' plays those in shop/.
 #include <gtest/gtest.h>
 
 #include <filesystem>
@@ -11,12 +11,11 @@ namespace {
 const std::string folder = "tests/plays/";
 
 std::vector<std::string> names() {  // "shop/runes"
-  const char* const wanted = std::getenv("PLAYS");
   std::vector<std::string> all;
   for (const auto& entry : std::filesystem::recursive_directory_iterator(folder)) {
     const std::string file = entry.path();
-    if (!file.ends_with(".play") || (wanted && file.find(wanted) == file.npos)) continue;
-    all.push_back(file.substr(folder.size(), file.rfind('.') - folder.size()));
+    if (file.ends_with(".play"))
+      all.push_back(file.substr(folder.size(), file.rfind('.') - folder.size()));
   }
   std::ranges::sort(all);
   return all;

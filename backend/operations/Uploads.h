@@ -13,7 +13,6 @@ void putThere(json& own, const json& item, std::initializer_list<const char*> na
 // What was typed as a name, without blanks around it. Empty when it is longer, or when it has
 // letters that nobody sees: names that look the same are the same.
 std::string nameFrom(const std::string& typed, int longest);
-bool isPlaceholder(const std::string& name);  // so games call who has not chosen one yet
 // Takes off what has gone since somebody knew the list. Others may have sent more since.
 void takeGone(json& troops, const json& known, const json& left);
 // Takes those with that value out of the list, if there is one. The value may stand in the list

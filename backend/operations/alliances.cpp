@@ -11,6 +11,7 @@
 #include "backend/operations/Resources.h"
 #include "backend/operations/Uploads.h"
 #include "game/rules/Alliance.h"
+#include "game/rules/Names.h"
 #include "game/rules/Prices.h"
 
 namespace {
@@ -78,7 +79,7 @@ std::vector<json> everyone(Call& call) {
     const json& player = *call.server.players.look(id);
     const bool isRival = player["account"].contains("rival");  // who stands below as a computer's
     const std::string name = player["role"].value("nickname", "");
-    const bool isNewcomer = isPlaceholder(name) && allianceIdOf(player).empty();
+    const bool isNewcomer = rules::isPlaceholder(name) && allianceIdOf(player).empty();
     if (!name.empty() && !isNewcomer && !isRival) {
       rows.push_back(rowOf(id, player["role"], player["profile"], player["role"]["union"]));
       rows.back().update({{"atk_win", victoriesOf(player)},

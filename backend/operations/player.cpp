@@ -18,6 +18,7 @@
 #include "backend/operations/Uploads.h"
 #include "backend/operations/Vip.h"
 #include "game/player/Resource.h"
+#include "game/rules/Names.h"
 
 // What was a number, a text, a list or a record is read as one later on.
 static void needKind(const json& before, const json& value, const std::string& name) {
@@ -162,10 +163,6 @@ static void payForLesson(json& player, int spent) {
   player.erase("lesson_gems");
 }
 
-bool isPlaceholder(const std::string& name) {
-  return name.starts_with("g_") && text::length(name) > 9;
-}
-
 static bool isVisible(char32_t letter) {
   static constexpr std::pair<char32_t, char32_t> invisible[] = {
       {0, 0x1F},        {0x7F, 0xA0},     {0xAD, 0xAD},     {0x34F, 0x34F},   {0x61C, 0x61C},
@@ -185,7 +182,7 @@ std::string nameFrom(const std::string& typed, int longest) {
 
 static std::string playersName(const std::string& typed) {
   const std::string name = nameFrom(typed, 30);
-  return isPlaceholder(name) ? "" : name;
+  return rules::isPlaceholder(name) ? "" : name;
 }
 
 static bool isTaken(Call& call, const std::string& name) {

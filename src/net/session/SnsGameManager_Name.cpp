@@ -13,6 +13,7 @@
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/rules/Names.h"
 #include "heroes/screens/UIHeroGainView.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
@@ -25,7 +26,7 @@
 using Conf::LangMappingKeys;
 
 bool SnsGameManager::CheckEmptyNameFormat(const std::string& name) {
-  return name.starts_with("g_") && text::length(name) > 9;
+  return rules::isPlaceholder(name);
 }
 
 void SnsGameManager::AskForName() {

@@ -49,8 +49,8 @@ static void setLength(httplib::Response& reply, std::size_t length) {
 }
 
 void Misbehaviour::begin(const std::string& path) {
-  static const std::set<std::string> spared = {"/misbehave", "/misbehave/game", "/notice", "/debug",
-                                               "/clock",     "/health"};
+  static const std::set<std::string> spared = {"/misbehave", "/misbehave/game", "/notice",
+                                               "/debug",     "/clock",          "/health"};
   kind = spared.contains(path) ? "well" : next();
   if (kind == "late") wait(plan_.seconds);
   if (kind == "silent") wait(24 * 60 * 60);

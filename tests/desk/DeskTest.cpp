@@ -97,7 +97,8 @@ struct OnADesk : PlayedGame {
 
   void click(const Sight& sight) const {
     see(sight);
-    std::this_thread::sleep_for(std::chrono::milliseconds(500));  // nobody answers a question sooner
+    // Nobody answers a question sooner.
+    std::this_thread::sleep_for(std::chrono::milliseconds(500));
     desk.click(sight.place);
     Driver::click(sight.place);
   }

@@ -11,7 +11,7 @@ class InboxRefreshButton : public Component {
   float m_Interval = 300;  // seconds between two requests
 
   void OnClick();
-  void OnUpdateLanguage();  // the server writes the mails in the player's
+  void OnUpdateLanguage();                    // the server writes the mails in the player's
   static void ResetInboxRefreshButton();      // the next click asks in any case
   static void AutoClickInboxRefreshButton();  // asks at once
 

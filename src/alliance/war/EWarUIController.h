@@ -19,7 +19,6 @@ class EWarUIController : public Component {
   static void Reinit();  // the player has left the alliance
   void OnEntranceClick();
 
-
  private:
   void Init();
   void DoEntrance();

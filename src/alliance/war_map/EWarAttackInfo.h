@@ -39,7 +39,6 @@ class EWarAttackInfo : public Component {
   void OnViewOppoClick();
   void OnBattleClick();
 
-
  private:
   void Step(int by);  // to another house
 

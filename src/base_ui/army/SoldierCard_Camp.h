@@ -37,8 +37,8 @@ class SoldierCard_Camp : public Component {
   Ref<Node> pfbStar;
   Ref<Image> mClipBox;  // the frame into which the icon fits
   float armyGrayScale = 1;
-  Ref<Label> txtLv;  // of pets
-  Ref<Label> txtCd;  // of spell-casting heroes
+  Ref<Label> txtLv;        // of pets
+  Ref<Label> txtCd;        // of spell-casting heroes
   Ref<Node> goFollowIcon;  // the hero leads another one
 
   void Init(ISoldierCardSelect* receiver, int id, int count, int level, const std::string& name);

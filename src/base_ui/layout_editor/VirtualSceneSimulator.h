@@ -65,7 +65,7 @@ class VirtualSceneSimulator : public ASimulator {
   bool SaveAndApplyToServer();
   bool ApplyCurrentMapToBuildScene(const Action& leave);
   bool GetEWarMap();
-  bool IsMapPerfect() const;  // everything stands in its place
+  bool IsMapPerfect() const;                                // everything stands in its place
   bool HasLayout() const { return mState == VSSk::Build; }  // the stored one has come
 
  private:

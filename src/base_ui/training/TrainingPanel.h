@@ -83,7 +83,7 @@ class TrainingPanel : public QuvUIBase {
   virtual std::string NameOf(int id) const = 0;  // of its picture
   virtual const char* TipOf(bool stopped) const = 0;
   virtual Node& InfoPage() = 0;
-  virtual std::string InitInfo(int id) = 0;  // gives the title
+  virtual std::string InitInfo(int id) = 0;                         // gives the title
   virtual TrainingPanel* PanelOf(const QELBuilding& building) = 0;  // none when it has none
   virtual void Show(QELBuilding& building) = 0;
 

@@ -204,8 +204,7 @@ std::unique_ptr<Node> derive(QELObjectID id) {
     if (id == HID_Octavian || id == HID_Perseus)  // their blades gleam
       model.add<QuvUI::ZVAnimationEventHelper>();
   }
-  if (isTroop(id))
-    addLevelLooks(*unit, *root->find("Avatar")->get<Sprite2D>());
+  if (isTroop(id)) addLevelLooks(*unit, *root->find("Avatar")->get<Sprite2D>());
   if (auto* const beast = dynamic_cast<Tauren*>(unit)) beast->mScaleRoot = root;
   if (id == AID_DigGhost) {
     Node* const earth = Node::instantiate(Resources::load<Node>("effects/Digging"), made.get());

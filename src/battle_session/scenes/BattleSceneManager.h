@@ -78,7 +78,7 @@ class BattleSceneManager : public HighLimitSceneManger {
   // Hero dungeons: the defenders come in waves, and each that is cleared wins stars.
   bool InHeroDungeon() const { return mInHeroDungeon; }
   static bool HasFought();  // or the player has only looked at the battle
-  void UpdateWave();  // a defender has died
+  void UpdateWave();        // a defender has died
   bool IsEnemyHeroDead() const;
   int GetAliveEnemyArmy();
   void RecoverHeroHp();

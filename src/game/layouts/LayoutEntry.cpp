@@ -167,8 +167,7 @@ void allKeys(Entry& entry, Record& record) {
 }
 
 bool isUnit(int kind) {
-  return (kind >= AID_Footman && kind <= AID_Flamen) ||
-         (kind >= AID_Dragon && kind <= lastTroop);
+  return (kind >= AID_Footman && kind <= AID_Flamen) || (kind >= AID_Dragon && kind <= lastTroop);
 }
 
 }  // namespace

@@ -264,7 +264,7 @@ struct PlayerData : IFindItemData,
   void AddFoodMax(int change);
   void AddIronMax(int change);
   int GetChangeToGem() const { return ChangeToRes; }  // the price in gems worked out last
-  float GetExpRatio() const { return ExpRatio; }  // of the level that is reached
+  float GetExpRatio() const { return ExpRatio; }      // of the level that is reached
   void InitBattleOrginAcheivePoint() { BattleOrginAcheivePoint = AcheivePoint; }
   int GetBattleOrginAcheivePoint() const { return BattleOrginAcheivePoint; }
   void InitCastleStatus(bool status) { CastleStatus = status; }

@@ -41,7 +41,6 @@ class UIHeroSoulDialogBox : public Component {
   void OnHeroSoulInfoClick();
   void OnCloseClick();
 
-
  private:
   void SetDesc();
   void SetButtons();

@@ -21,7 +21,6 @@ class UIHeroSoulGifts : public Component {
   void InitView(const std::shared_ptr<QuvData::ServerHeroSoulData>& reply);
   void OnCloseClick();
 
-
  private:
   std::vector<Ref<UIHeroSoulRef>> mObtainCards;
   DESCRIBED(UIHeroSoulGifts)

@@ -45,7 +45,7 @@ class HeroUI : public QuvUIBase, public ZVTools::IEventMessage {
   Ref<Grid> heroRoot;
   Ref<HeroIcon> pfbIcon;
   Ref<Image> equipLabel, propLabel;  // the heads of the tabs
-  Color unselectColor;  // of the tab that is not chosen; the other one is white
+  Color unselectColor;               // of the tab that is not chosen; the other one is white
   Ref<Node> equipRoot, propRoot;
   Ref<UILabelEx> titleLbl, countLbl, explain2Lbl, explain3Lbl;
   Ref<Node> hero3dRoot;

@@ -33,7 +33,6 @@ class UICosplayItemManager : public Component {
   void InitCosplay(const ItemPtr& item);
   void OnCloseClick();
 
-
  private:
   Routine LaterOpenTab(Ref<UICheckboxEx> tab);
   void InitTabEvents();

@@ -43,7 +43,6 @@ class NewDungeonsUI : public Component {
   void SetStageView();
   void OnStageClick(Node* go);
 
-
  private:
   Ref<BattleChooseUI> mUIHost;
   std::vector<Ref<HeroDungeonCard>> mUICards;

@@ -17,7 +17,6 @@ class UIChampionshipBattleView : public Component {
   void OnBattleClick();
   void OnChampionshipBattleTrigger();
 
-
  private:
   std::shared_ptr<PlayerPosition> mPlayer;
   DESCRIBED(UIChampionshipBattleView)

@@ -11,7 +11,6 @@ class UIChampionshipPopupView : public Component {
                                            const Action& dlg);
   void OnCloseClick();
 
-
  private:
   Action mClickDlg;
   DESCRIBED(UIChampionshipPopupView)

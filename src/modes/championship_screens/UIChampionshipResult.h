@@ -25,7 +25,6 @@ class UIChampionshipResult : public Component {
   static void ClearBattleTime();
   void OnReturnHomeClick();
 
-
  private:
   void InitView(int star, const std::vector<Ref<SoldierCard_Camp>>& cards, int percent);
   DESCRIBED(UIChampionshipResult)

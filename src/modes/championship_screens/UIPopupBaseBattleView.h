@@ -51,7 +51,6 @@ class UIPopupBaseBattleView : public Component {
   virtual void RefreshView();
   void OnCloseClick();
 
-
  protected:
   void BaseInit(const PositionPtr& winnerData, const PositionPtr& loserData, const ReplayDlg& dlg);
 

@@ -50,7 +50,6 @@ class MimicWarSettingsUI : public Component, public Gof::IQelObserver {
   void RefreshPlayerUI(PlayerAvatar* ui, const std::shared_ptr<MimicPlayerData>& dt);
   void RefreshStatus() {}
 
-
  private:
   void SetupUI();
 

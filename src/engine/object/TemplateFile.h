@@ -23,6 +23,9 @@
 // of its own name by itself. A click is bound to the nearest component above that has the handler:
 // a function that stands among the HANDLERS of its class.
 //
+// Below a copy, what has only words such as "at" changes a node of the copy. A new one that is plain
+// needs "is": "Node".
+//
 // Lists of nodes find those named "name1", "name2" and so on. The program "screens" draws any file.
 #pragma once
 

@@ -75,6 +75,7 @@ Routine UIPetPvpResult::Query() {
 
 void UIPetPvpResult::ShowResult() {
   const bool won = mData->battle_result && mData->battle_result->is_win > 0;
+  node().find("Wait")->active(false);
   goVictory->active(won);
   goDefeat->active(!won);
   tip(mData->msg);

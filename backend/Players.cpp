@@ -30,9 +30,12 @@ Players::Players(std::string folder, json fresh)
   const std::map<std::string, std::string> unwritten = finish();
   for (const std::string& name : Files::list(folder_)) {
     const std::string id = name.substr(0, name.find('.'));
+    int number = 0;
+    const bool isNumber = text::parse(id, number);
     // Nobody inherits the id of a player whose file was broken and set aside.
-    if (int number = 0; text::parse(id, number)) lastId_ = std::max(lastId_, number);
-    if (name == id + ".json") read(id);
+    if (isNumber) lastId_ = std::max(lastId_, number);
+    // A copy beside it, as of a folder shared by two machines, is nobody.
+    if (name == id + ".json" && (isNumber || id == commonId)) read(id);
   }
   for (const auto& [id, text] : unwritten) {
     all_[id] = {parsed(text), text, text};

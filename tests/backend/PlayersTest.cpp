@@ -481,6 +481,13 @@ TEST(Backend, DoesNotStartWithoutAFileThatItMayNotRead) {
   EXPECT_TRUE(Files::exists(players + "/1001.json"));
 }
 
+// A backup, or what a folder that two machines share keeps of both.
+TEST(Backend, ACopyOfAFileIsNoPlayer) {
+  Files::write(Files::data() + "/backend/players/common (copy).json", "{}");
+  const RunningBackend backend;
+  EXPECT_TRUE(Game(backend).call("api.getVirtualServers", {}).contains("servers"));
+}
+
 // The disk is nearly full: it takes the note about several players, but not the file of one.
 TEST(Backend, KeepsWhatOnlyItsNoteHadRoomFor) {
   const SampleData data;

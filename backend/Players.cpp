@@ -50,9 +50,10 @@ void Players::read(const std::string& id) {
   const std::optional<std::string> copy = Files::secondCopy(file(id));
   const std::optional<std::string> text = Files::read(file(id));
   // It may be root's since the game was started with sudo. The city in it is whole.
-  if (!text) throw std::runtime_error("nobody can play while " + file(id) + " cannot be read");
+  if (!text && !copy)
+    throw std::runtime_error("nobody can play while " + file(id) + " cannot be read");
   try {
-    take(*text);
+    take(text.value_or(""));
     if (copy != text) Files::writeTwice(file(id), *text);
   } catch (const json::exception& broken) {
     Files::setAside(file(id), broken.what());

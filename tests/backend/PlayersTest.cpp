@@ -468,7 +468,11 @@ TEST(Backend, WhoseFileIsDamagedIsAgainAsSomeMinutesBefore) {
     EXPECT_EQ(game.player, player) << "nobody finds himself in a new city";
     const std::string mails = json::write(game.call("message.getUserMessages", {}));
     EXPECT_EQ(mails.find("was damaged") != mails.npos, start > 0);
-    Files::write(Files::data() + "/backend/players/" + player.text() + ".json", "{");
+    const std::string file = Files::data() + "/backend/players/" + player.text() + ".json";
+    Files::write(file, "{");
+    if (start == 0) continue;
+    Files::remove(file);
+    std::filesystem::create_symlink("/proc/self/mem", file);  // as a bad spot on the disk
   }
 }
 

@@ -25,6 +25,7 @@ class ResourceGarage : public QELBuilding {
 
   Resource storageResource() const { return mStorageResource; }
   int totalStorageCapacity() const { return mTotalStorageCapacity; }
+  int capacityByNow() const;  // also when it was finished while its owner fights
   int curStorageCapacity() const { return mCurStorageCapacity; }
   void curStorageCapacity(int amount);  // within what it holds
   bool isFull() const { return mCurStorageCapacity == mTotalStorageCapacity; }

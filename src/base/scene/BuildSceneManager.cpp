@@ -186,11 +186,15 @@ void BuildSceneManager::OnCreate(const std::vector<std::shared_ptr<ObjectData>>&
   tellStore();
 }
 
+void BuildSceneManager::MeasureStorages() {
+  mPlayerData->InitGoldMax(GetResourceNumMax(RESOURCE_Gold));
+  mPlayerData->InitFoodMax(GetResourceNumMax(RESOURCE_Food));
+  mPlayerData->InitIronMax(GetResourceNumMax(RESOURCE_Iron));
+}
+
 void BuildSceneManager::FitResources() {
   PlayerData& player = *mPlayerData;
-  player.InitGoldMax(GetResourceNumMax(RESOURCE_Gold));
-  player.InitFoodMax(GetResourceNumMax(RESOURCE_Food));
-  player.InitIronMax(GetResourceNumMax(RESOURCE_Iron));
+  MeasureStorages();
   if (!mKnowsRoom) return;
   bool isTooMuch = false;
   const auto fit = [&](int amount, int most, void (PlayerData::*set)(int)) {

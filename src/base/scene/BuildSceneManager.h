@@ -180,6 +180,7 @@ class BuildSceneManager : public LowLimitSceneManager {
   const Buildings& MulUpList() const { return mMulUpgradeList; }
 
  private:
+  void MeasureStorages();
   void FitResources();     // to what the base can store
   void AssignResources();  // to the storages
   void ShowMissions();

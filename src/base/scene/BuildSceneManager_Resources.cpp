@@ -69,6 +69,7 @@ int BuildSceneManager::ChangeResource(Resource resource, int change) {
   PlayerData& player = ::player();
   const int wanted = change;
   if (purse->capacity && change > 0) {
+    if (!root->activeInScene()) MeasureStorages();  // one may be finished during a battle
     const int room = (player.*purse->capacity)() - (player.*purse->amount)();
     change = std::min(change, mKnowsRoom ? room : std::max(room, 0));
     if (change < 0) KnownAmounts::totalsNeeded();  // the game server hears of an income
@@ -97,7 +98,7 @@ int BuildSceneManager::GetResourceNumMax(Resource resource) {
   }
   for (const Ref<QELObject>& object : GetBuilding(kind)) {
     if (const auto* storage = dynamic_cast<const ResourceGarage*>(object.get())) {
-      capacity += storage->totalStorageCapacity();
+      capacity += storage->capacityByNow();
     }
   }
   return capacity;

@@ -40,6 +40,8 @@ DESCRIBE(MimicWarManagerUI, Component, Gof::IQelObserver) {
             RevertSearchView, SetUiStatus, RefreshCostNums, HasEnoughResource);
 }
 
+static int today() { return serverNow() / 86400; }
+
 Ref<MimicWarManagerUI> MimicWarManagerUI::Instance() { return *live<MimicWarManagerUI>; }
 
 Ref<Node> MimicWarManagerUI::NewUIInst(const std::string& abName, const std::string& uiName) {
@@ -161,8 +163,16 @@ bool MimicWarManagerUI::HasEnoughResource(Resource rType, int rNum) {
   return false;
 }
 
+// A new day may have brought battles since the last one was fought.
+bool MimicWarManagerUI::CountsAgain() {
+  if (mData->battle_status->remain_times > 0 || mDay == today()) return false;
+  mSettingUI->InitData({this, &MimicWarManagerUI::OnSettingDataReceived});
+  return true;
+}
+
 void MimicWarManagerUI::OnSearchMatch(Node* /*go*/) {
   if (!mData || !mData->player || !mData->player->status || !mData->battle_status) return;
+  if (CountsAgain()) return;
   const MimicBattleStatus& status = *mData->battle_status;
   if (serverNow() < mData->player->status->last_war_end_time)
     return showTip(LangMappingKeys::Mimic_LastWarIsRunning());
@@ -201,7 +211,7 @@ void MimicWarManagerUI::Ask(const std::string& message, void (MimicWarManagerUI:
 }
 
 void MimicWarManagerUI::OnBuyChallengeClick(Node* /*go*/) {
-  if (!mData || !mData->battle_status) return;
+  if (!mData || !mData->battle_status || CountsAgain()) return;
   const MimicBattleStatus& status = *mData->battle_status;
   if (status.buy_remain_times < 1) return showTip(LangMappingKeys::Mimic_NoVipTimes());
   const auto& vip = ::player().vip;
@@ -277,6 +287,7 @@ void MimicWarManagerUI::OnSettingDataReceived(const std::shared_ptr<MimicSummary
     dt->player->attack_hero_list = mData->player->attack_hero_list;
   }
   mData = dt;
+  mDay = today();
   dt->Observer()->AddObserver(this);
   if (dt->player) player.RefreshUI(dt->player, nullptr);
   txtSearchHint->text("");

@@ -132,6 +132,7 @@ class MimicWarManagerUI : public Component, public Gof::IQelObserver {
   static void SetDisplays(const std::vector<Ref<Node>>& srcLst, bool bShow);
   static void PlayTweenPositions(const std::vector<Ref<TweenPosition>>& tws, bool forward);
   void SetupUI();
+  bool CountsAgain();
   void ShowSearchView();
   void Ask(const std::string& message, void (MimicWarManagerUI::*agreed)());
   void OnRevertSearchViewFinish();
@@ -144,6 +145,7 @@ class MimicWarManagerUI : public Component, public Gof::IQelObserver {
   Ref<QuvLua::UIStatusManager> mUiMgr;
   bool noBuyBufTips = false;  // new buffs are bought without a question
   std::shared_ptr<MimicSummaryData> mData;
+  int mDay = 0;  // on which it came
   DESCRIBED(MimicWarManagerUI)
 };
 

@@ -1,9 +1,10 @@
 // When the player's state is uploaded, and the end of a session without input.
+#include "alliance/older_war/EWarEvent.h"
 #include "api/base/SetAndDeleteBuildDatas.h"
 #include "api/player/GameOfflineEvent.h"
 #include "api/player/UpdateMissionEvent.h"
 #include "battle_session/BattleKinds.h"
-#include "battle_session/scenes/HighLimitSceneManger.h"
+#include "battle_session/scenes/BattleSceneManager.h"
 #include "config/core/GameplayConfManager.h"
 #include "engine/input/Input.h"
 #include "engine/time/Clock.h"
@@ -16,6 +17,7 @@
 #include "heroes/data/UIHeroSoulHintView.h"
 #include "net/link/SocketMessageCenter.h"
 #include "net/requests/AskBackend.h"
+#include "net/requests/CommonSnsEvent.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/CmdCallEvent.h"
 #include "net/session/SnsGameManager.h"
@@ -45,7 +47,14 @@ bool isLeaving() {
 // What a battle has cost and brought until its player goes.
 void breakOffBattle(SnsGameManager& session) {
   const bool isFought = session.isBattleRealyStart && !BattleKind::now().isLocal;
-  if (isFought && !std::exchange(session.isBattleRealyEnd, true)) session.SaveBattleDataImmediate();
+  if (!isFought || std::exchange(session.isBattleRealyEnd, true)) return;
+  session.SaveBattleDataImmediate();
+  const BattleSceneManager* battle = QELCamera::ActiveScene<BattleSceneManager>();
+  const auto war = EWarEvent::Data::sInstance();
+  if (!battle || !war || BattleKind::now().type != SnsGameManager::BattleType::EmpireWar) return;
+  const auto stars = std::make_shared<CommonSnsEvent>("unionbattle.endBattle");
+  stars->SetJsonData("star", battle->star() * war->mStarMultiple);
+  ZVSnsProxy::Instance()->addToSendQueue(stars);
 }
 
 // The device may have slept since the last frame: what the player did before that comes first.

@@ -44,14 +44,15 @@ bool isLeaving() {
   return clouds && clouds->IsFadeIn() && clouds->IsPlaying();
 }
 
-// What a battle has cost and brought until its player goes.
+// Whoever goes has what his battle has brought until then.
 void breakOffBattle(SnsGameManager& session) {
-  const bool isFought = session.isBattleRealyStart && !BattleKind::now().isLocal;
-  if (!isFought || std::exchange(session.isBattleRealyEnd, true)) return;
-  session.SaveBattleDataImmediate();
+  const BattleKind& kind = BattleKind::now();
   const BattleSceneManager* battle = QELCamera::ActiveScene<BattleSceneManager>();
+  const bool isFought = session.isBattleRealyStart && !session.isBattleRealyEnd;
+  if (!battle || !isFought || kind.isLocal) return;
+  session.EndBattle(battle->star(), battle->overallDamageRatio());
   const auto war = EWarEvent::Data::sInstance();
-  if (!battle || !war || BattleKind::now().type != SnsGameManager::BattleType::EmpireWar) return;
+  if (!war || kind.type != SnsGameManager::BattleType::EmpireWar) return;
   const auto stars = std::make_shared<CommonSnsEvent>("unionbattle.endBattle");
   stars->SetJsonData("star", battle->star() * war->mStarMultiple);
   ZVSnsProxy::Instance()->addToSendQueue(stars);

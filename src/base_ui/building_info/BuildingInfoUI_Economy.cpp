@@ -252,6 +252,8 @@ Routine BuildingInfoUI::FollowTroops(std::function<int()> space, std::function<v
   for (co_await nextFrame(); mBuilding; co_await nextFrame()) {
     if (space() == shown) continue;
     shown = space();
+    // Those who are still there come back. A researched kind gets another card.
+    for (const Ref<SoldierCard_Camp>& card : mSoldierCards) card->node().active(false);
     show();
   }
 }

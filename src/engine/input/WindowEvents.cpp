@@ -10,11 +10,19 @@ namespace {
 
 constexpr float wheelNotch = 0.1f;  // how far one notch of the wheel counts
 
-Static<bool> pressed_;  // until the button comes up or the window is left for another
+Static<bool> pressed_;   // until the button comes up or the window is left for another
+Static<bool> shortcut_;  // the last key that went down is a letter, with Control
 
 void point(int x, int y, bool down) {
   const float height = Display::size().y;
   Input::feedPointer({static_cast<float>(x), height - 1 - static_cast<float>(y)}, down);
+}
+
+// Where letters are Greek or Cyrillic, shortcuts lie on the keys of the Latin ones.
+SDL_Keycode latinOf(const SDL_Keysym& key) {
+  constexpr SDL_Keycode firstGreek = 0x370;
+  const bool isLetter = key.scancode >= SDL_SCANCODE_A && key.scancode <= SDL_SCANCODE_Z;
+  return isLetter && key.sym >= firstGreek ? SDLK_a + (key.scancode - SDL_SCANCODE_A) : key.sym;
 }
 
 Key keyOf(SDL_Keycode code) {
@@ -36,7 +44,8 @@ Key keyOf(SDL_Keycode code) {
 
 void press(const SDL_KeyboardEvent& event) {
   const bool down = event.state == SDL_PRESSED;
-  if (event.repeat == 0) Input::feedKey(keyOf(event.keysym.sym), down);
+  *shortcut_ = down && event.keysym.mod & KMOD_CTRL && event.keysym.sym < SDLK_SCANCODE_MASK;
+  if (event.repeat == 0) Input::feedKey(keyOf(latinOf(event.keysym)), down);
   if (!down) return;
   // Held keys repeat only in what they write.
   static const std::unordered_map<SDL_Keycode, char> written{
@@ -91,7 +100,7 @@ void take(const SDL_Event& event) {
       press(event.key);
       break;
     case SDL_TEXTINPUT:
-      Input::feedText(event.text.text);
+      if (!*shortcut_) Input::feedText(event.text.text);  // Cyrillic letters come with it, too
       break;
     case SDL_WINDOWEVENT:
       change(event.window);

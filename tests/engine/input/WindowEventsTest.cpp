@@ -33,12 +33,21 @@ class WindowEventsTest : public testing::Test {
     event.motion.y = y;
     SDL_PushEvent(&event);
   }
-  static void key(SDL_Keycode code, int repeat = 0) {
+  static void key(SDL_Keycode code, int repeat = 0, SDL_Scancode place = SDL_SCANCODE_UNKNOWN,
+                  SDL_Keymod held = KMOD_NONE) {
     SDL_Event event{};
     event.type = SDL_KEYDOWN;
     event.key.state = SDL_PRESSED;
     event.key.repeat = static_cast<Uint8>(repeat);
     event.key.keysym.sym = code;
+    event.key.keysym.scancode = place;
+    event.key.keysym.mod = held;
+    SDL_PushEvent(&event);
+  }
+  static void letter(char written) {
+    SDL_Event event{};
+    event.type = SDL_TEXTINPUT;
+    event.text.text[0] = written;
     SDL_PushEvent(&event);
   }
   static void window(SDL_WindowEventID id) {
@@ -86,6 +95,17 @@ TEST_F(WindowEventsTest, ReachTheInput) {
   SDL_PushEvent(&quit);
   frame();
   EXPECT_TRUE(App::ending());
+}
+
+TEST_F(WindowEventsTest, KnowShortcutsOnARussianKeyboard) {
+  constexpr SDL_Keycode cyrillic = 0x43C;  // where others have V
+  for (const SDL_Keymod held : {KMOD_LCTRL, KMOD_NONE}) {
+    key(cyrillic, 0, SDL_SCANCODE_V, held);
+    letter('m');
+    frame();
+    EXPECT_TRUE(Input::keyHeld(Key::V));
+    EXPECT_EQ(Input::typedText(), held ? "" : "m");
+  }
 }
 
 // A laptop that nobody plays on may sleep.

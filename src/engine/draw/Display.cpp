@@ -58,6 +58,8 @@ struct Screen {
     const std::string_view system = SDL_GetCurrentVideoDriver();
     if (system == "offscreen" && !SDL_getenv("SDL_VIDEODRIVER")) return;
     SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "linear");
+    // Some desktops would show no shadows or effects anywhere as long as the window is open.
+    SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0");
     // No card helps to show memory; other systems than X11 know no other way.
     if (system == "x11") SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
     window = makeWindow(title);

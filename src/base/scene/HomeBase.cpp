@@ -58,7 +58,9 @@ void setAchievement(int id, int value) {
 }
 
 void addToAchievement(int id, int change) {
-  achieve(id, [change](int present) { return present + change; });
+  achieve(id, [change](int present) {
+    return int(std::min<std::int64_t>(std::int64_t{present} + change, INT_MAX));
+  });
 }
 
 void raiseAchievement(int id, int value) {

@@ -34,7 +34,7 @@ std::vector<Ref<Wall>> wallsOnLines(const MapPos& start) {
       }
     }
   }
-  std::stable_sort(walls.begin(), walls.end(), [&](const Ref<Wall>& a, const Ref<Wall>& b) {
+  stableSort(walls, [&](const Ref<Wall>& a, const Ref<Wall>& b) {
     return QELUtility::Distance(start, a->BuildingRect().leftTop) <
            QELUtility::Distance(start, b->BuildingRect().leftTop);
   });

@@ -1,6 +1,6 @@
 // Draws templates as PNG files, to see what a screen looks like while its template file is written:
 //   screens FOLDER NAME...
-// The names of all templates stand for "all". Run it where the assets are.
+// "all" stands for the names of all templates. Run it where the assets are.
 #include <sys/wait.h>
 #include <unistd.h>
 

@@ -36,7 +36,8 @@ constexpr const char* usage =
     "--frames and --until end the program after so many frames, or once that scene is loaded;\n"
     "with both, frames is the limit and not reaching the scene is an error.\n"
     "--screenshot saves the last frame.\n"
-    "--attack sends the whole army against another player and ends the program.\n"
+    "--attack sends the whole army against the player with that ID and ends the program. A server\n"
+    "with --developers allows it.\n"
     "GAME_DEVICE in the environment, where others cannot read it, names the device that a new\n"
     "--data folder plays as. Without it, all folders of a user play the same city.\n";
 

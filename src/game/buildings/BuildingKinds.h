@@ -2,6 +2,8 @@
 //   its number in game/objects/QELObjectID,
 //   its row here,
 //   its table of levels in config/buildings/BuildingConfManager: the member, its field and its mark,
+//   its texts BN_..., as that table calls it, and INTRO_BID_... in each
+//   assets/data/BuiltInStrings*.txt,
 //   its picture, which follows the words of its name, in game/stand_ins/StandInBuildings.cpp,
 //   its sounds, by its name, in assets/templates/_MusicManager.json,
 //   when it shoots, its shot in battle/effects/EffectManager.cpp: ShotOf, whose template stands in

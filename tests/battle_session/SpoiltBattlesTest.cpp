@@ -58,6 +58,8 @@ struct SpoiltBases : testing::Test {
                (*reply)[pets] = JsonMap{{"pet_list", strangers}, {"pet_defense_list", strangers}};
            }
            const JsonValue log = reply->get("log");
+           const JsonList unknown{JsonMap{{"rType", 1}}};
+           if (log.map()) (**log.get<Value::Map>())["petCmds"] = unknown;
            const JsonValue units = log.map() ? log.map()->get("playdata") : JsonValue();
            if (!pet || !units.list()) return;
            for (JsonValue& unit : **units.get<Value::List>()) {

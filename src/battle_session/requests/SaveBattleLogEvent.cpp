@@ -221,6 +221,7 @@ void readEvents(BattleData& battle, const JsonMap& log) {
   if (log.contains("petCmds")) {
     QelPet::PetReplayManager::Instance()->RegisterCmdParser();
     battle.petCmds = listOf<std::shared_ptr<QelPet::ReplayData>>(log, "petCmds");
+    std::erase(battle.petCmds, nullptr);
   }
   if (!Conf::GameSettingsConfManager::Instance()->HasRecordEvent()) return;
   battle.battleReplayEvents = listOf<std::shared_ptr<RecordEvent>>(log, "battleReplayEvents");

@@ -122,9 +122,7 @@ bool IntegratedCampManager::FillArmyToCamp(CampList& camps, ArmyData& entry) {
   if (GetTotalCampSpacing(camps) - GetOccupiedCampSpacing(camps) < housingSpaceOf(kind))
     return false;
   const auto place = [&](auto&& add) {
-    for (int units = entry.leftNum; units > 0; --units) {
-      if (std::any_of(camps.begin(), camps.end(), add)) --entry.leftNum;
-    }
+    while (entry.leftNum > 0 && std::any_of(camps.begin(), camps.end(), add)) --entry.leftNum;
   };
   place([&](const auto& camp) { return camp->AddArmyData(entry); });
   place([&](const auto& camp) { return camp->LeftSpace() > 0 && camp->ForceAddArmyData(entry); });

@@ -179,8 +179,10 @@ void MilitaryCamp::CreateArmyOnCamp() {
     if (!share) return;
     troops = share->militaryList;
   }
+  int room = mHousingSpace;  // the record of another player may claim millions
   for (const auto& entry : troops) {
-    for (int i = 0; i < entry->num(); ++i) CreateDisplayArmy(entry->avatar_id, GetPatrolPosition());
+    for (int i = 0; i < entry->num() && room-- > 0; ++i)
+      CreateDisplayArmy(entry->avatar_id, GetPatrolPosition());
   }
 }
 

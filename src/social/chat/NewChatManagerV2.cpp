@@ -87,6 +87,15 @@ bool isLocal(const NewChatManagerV2::Message& message) {
   return message->id.empty() && message->send_ts == 0;
 }
 
+// Somebody may still want to send a troop, or take his share of a red packet.
+bool isOpen(const NewChatManagerV2::Message& message) {
+  const auto hasRoom = [](const auto& line) {
+    return line && line->message_body.current < line->message_body.max;
+  };
+  return hasRoom(std::dynamic_pointer_cast<Scmd30010::NewSendArmyMessage>(message)) ||
+         hasRoom(std::dynamic_pointer_cast<Scmd30010::NewRedPackMessage>(message));
+}
+
 }  // namespace
 
 Ref<NewChatManagerV2> NewChatManagerV2::instance() {
@@ -305,11 +314,13 @@ void NewChatManagerV2::AddTo(ChatType channel, const Message& message) {
   if (channel == ChatType::EMPIRE_CHANNEL && !player().GuildInfo->HasGuild) return;
   if (!message->id.empty() && Find(channel, message->id)) return;
   Messages& list = dicMsgDatas[channel];
-  list.push_back(message);
   const int limit = Limit(channel);
-  const auto first = std::ranges::find_if_not(list, isLocal);
-  const auto surplus = (list.end() - first) - limit;
-  if (limit > 0 && surplus > 0) list.erase(first, first + surplus);
+  if (limit > 0 && std::ranges::count_if(list, std::not_fn(isLocal)) >= limit) {
+    const auto oldest = std::ranges::find_if(
+        list, [](const Message& one) { return !isLocal(one) && !isOpen(one); });
+    if (oldest != list.end()) list.erase(oldest);
+  }
+  list.push_back(message);
   RefreshChannel(channel);
 }
 

@@ -18,7 +18,7 @@ using enum chat::Kind;
 
 namespace {
 
-constexpr std::size_t remembered = 90;
+constexpr int remembered = 90;
 
 // The last ones of a channel.
 json& linesOf(Call& call, const std::string& channel) {
@@ -93,21 +93,28 @@ void chat::push(Call& call, const std::string& channel, const json& line) {
   }
 }
 
-// Somebody may still want to send a troop, or take his share of a red packet.
-static bool isOpen(const json& line) {
+static bool isUnderConstruction(const json& player, const std::string& building) {
+  const json& buildings = player["buildings"];
+  const auto known = buildings.find(building);
+  return known != buildings.end() && known->value("update_end_time", 0.0) > now();
+}
+
+// Somebody may still want to help, to send a troop, or to take his share of a red packet.
+static bool isOpen(Call& call, const json& line) {
   constexpr int day = 86400;
   const json& body = line["message_body"];
-  return line["type"] != int(Help) && body.value("current", 0) < body.value("max", 0) &&
-         line["send_ts"].get<double>() + day > now();
+  if (body.value("current", 0) >= body.value("max", 0)) return false;
+  if (line["type"] != int(Help)) return line["send_ts"].get<double>() + day > now();
+  const json* const builder = call.server.players.look(line["player_info"]["uid"]);
+  return builder && isUnderConstruction(*builder, body["build_id"].dump());
 }
 
 std::string chat::sayFor(Call& call, const std::string& speaker, const std::string& channel,
                          int kind, const json& body) {
   json& lines = linesOf(call, channel);
-  if (lines.size() == remembered) {
-    const auto oldest = std::ranges::find_if_not(lines, isOpen);
-    lines.erase(oldest == lines.end() ? lines.begin() : oldest);
-  }
+  const auto passes = [&](const json& line) { return !isOpen(call, line); };
+  if (std::ranges::count_if(lines, passes) >= remembered)
+    lines.erase(std::ranges::find_if(lines, passes));
   lines.push_back(signedBy(call, speaker, kind, body));
   push(call, channel, lines.back());
   return lines.back()["id"];
@@ -363,12 +370,6 @@ void speedUp(Call& call, json& line, json& builder) {
   call.server.push(Frame(30010).small(SpeedUp).text(told.dump()), builder["role"]["uid"]);
 }
 
-bool isUnderConstruction(const json& player, const std::string& building) {
-  const json& buildings = player["buildings"];
-  const auto known = buildings.find(building);
-  return known != buildings.end() && known->value("update_end_time", 0.0) > now();
-}
-
 // How often the player has asked for one building today, and when he last did.
 json helpFor(Call& call, const std::string& building) {
   return {{"buildID", std::stoi(building)},
@@ -407,7 +408,9 @@ json getHelpStatus(Call& call) {
 
 json helpToBuild(Call& call) {
   const std::string alliance = ownAlliance(call);
-  json& line = chat::lineOf(call, alliance, Help, call.text("message_id"));
+  json* const asked = chat::findLine(call, alliance, Help, call.text("message_id"));
+  if (!asked) return json::object();  // it was built since, and games drop the line
+  json& line = *asked;
   json* const builder = call.server.players.find(line["player_info"]["uid"]);
   if (!builder || builder == &call.player()) throw Refusal{-1, "nobody to help"};
   json& body = line["message_body"];

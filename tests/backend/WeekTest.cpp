@@ -123,6 +123,7 @@ TEST_F(Week, OfAnAllianceGivesEverybodyHisOwn) {
   const ValueMap building{{"build_id", 1}};
   EXPECT_EQ(cato.code("boardcast.broadcastHelpRequestV2", building), 0);
   EXPECT_LT(cato.code("boardcast.broadcastHelpRequestV2", building), 0) << "too early";
+  for (int i = 0; i < 90; ++i) anna.ask("boardcast.broadcastUnionMessage", {{"message", "Hail"}});
   const ValueMap asked{{"message_id", bob.line(help).map()->get("id")}};
   EXPECT_EQ(bob.code("union.helpAccConstruction", asked), 0);
   EXPECT_LT(bob.code("union.helpAccConstruction", asked), 0) << "once";

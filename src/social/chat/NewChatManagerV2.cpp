@@ -87,12 +87,13 @@ bool isLocal(const NewChatManagerV2::Message& message) {
   return message->id.empty() && message->send_ts == 0;
 }
 
-// Somebody may still want to send a troop, or take his share of a red packet.
+// Somebody may still want to help, to send a troop, or to take his share of a red packet.
 bool isOpen(const NewChatManagerV2::Message& message) {
   const auto hasRoom = [](const auto& line) {
     return line && line->message_body.current < line->message_body.max;
   };
-  return hasRoom(std::dynamic_pointer_cast<Scmd30010::NewSendArmyMessage>(message)) ||
+  return hasRoom(std::dynamic_pointer_cast<Scmd30010::UnionHelpMessage>(message)) ||
+         hasRoom(std::dynamic_pointer_cast<Scmd30010::NewSendArmyMessage>(message)) ||
          hasRoom(std::dynamic_pointer_cast<Scmd30010::NewRedPackMessage>(message));
 }
 
@@ -315,11 +316,9 @@ void NewChatManagerV2::AddTo(ChatType channel, const Message& message) {
   if (!message->id.empty() && Find(channel, message->id)) return;
   Messages& list = dicMsgDatas[channel];
   const int limit = Limit(channel);
-  if (limit > 0 && std::ranges::count_if(list, std::not_fn(isLocal)) >= limit) {
-    const auto oldest = std::ranges::find_if(
-        list, [](const Message& one) { return !isLocal(one) && !isOpen(one); });
-    if (oldest != list.end()) list.erase(oldest);
-  }
+  const auto passes = [](const Message& one) { return !isLocal(one) && !isOpen(one); };
+  if (limit > 0 && std::ranges::count_if(list, passes) >= limit)
+    list.erase(std::ranges::find_if(list, passes));
   list.push_back(message);
   RefreshChannel(channel);
 }

@@ -149,7 +149,7 @@ TEST(Attacks, DontEmptyACityOrKeepItsOwnerOut) {
   victim.call("api.offline", {});
   for (int i = 0; i < 10; ++i) {
     thief.logIn(fmt::format("new {}", i).c_str());
-    EXPECT_EQ(rob(gold), i == 0) << "one who takes it all brings her a shield";
+    EXPECT_EQ(rob(i == 0 ? gold / 4 : gold), i < 2) << "one who takes the rest brings her a shield";
     thief.call("battle.endBattle", {{"uid", victim.player}});
   }
   victim.logIn("hers");

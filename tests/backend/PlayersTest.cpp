@@ -7,6 +7,7 @@
 #include "game/objects/QELObjectID.h"
 #include "tests/backend/Game.h"
 #include "tests/backend/SampleData.h"
+#include "tests/backend/Week.h"
 
 namespace {
 
@@ -92,6 +93,9 @@ TEST(Backend, AnEMailAccountBringsTheCitiesOfItsDevice) {
   EXPECT_EQ(ask("api.updateDeviceToken", "new", wish).get("code"), Value(0));
   game.logIn("new");
   EXPECT_EQ(game.player, city);
+  const ValueMap third = ask("api.loginSocial", "third", {{"sns_uid", prove("veni").get("uid")}});
+  EXPECT_EQ(third.get("sns_bind_uid"), city) << "the account leads there from now on";
+  game.logIn("new");
   game.call("api.cmdsCall", {{"nickname", "Julia"}});  // lists have no others
   const ValueMap alliance = game.call("union.unionOp", {{"cmd", "get"}, {"union_id", "cohort"}});
   EXPECT_EQ(alliance.get("cur_num"), Value(1)) << "nobody comes back to the city that was here";
@@ -224,17 +228,22 @@ TEST(Backend, SendsSoulsByMailWhenTheBagIsFull) {
   const SampleData data;
   data.change("new_player.json", R"("capacity": 20)", R"("capacity": 3)");  // these are taken
   const RunningBackend backend(0, "--game " + data.folder);
-  Game bob(backend), eve(backend);
+  Game bob(backend);
   bob.logIn("his");
-  eve.logIn("hers");
+  Member eve(backend, "hers");
   eve.call("api.cmdsCall", {{"achieve_point", 100}});
   bob.call("api.cmdsCall", {{"tutorial", -1}});
   bob.call("api.offline", {});
   winBattle(eve, eve.attack(bob.player).get("battle_id"));
   const ValueMap end = eve.call("battle.endBattle", {{"uid", bob.player}, {"status", "offline"}});
   EXPECT_TRUE(end.get("hero_soul_list").list()->empty());
-  const std::string mails = json::write(eve.call("message.getUserMessages", {}));
-  EXPECT_NE(mails.find("\"item_code\":\"70206"), std::string::npos) << mails;
+  const int gems = eve.roleVariable("gem");
+  for (int i = 0; i < 2; ++i) {  // they stay there until there is room
+    const std::string mails = json::write(eve.ask("message.getUserMessages"));
+    EXPECT_NE(mails.find("\"item_code\":\"70206"), std::string::npos) << mails;
+    eve.readMails();
+  }
+  EXPECT_EQ(eve.roleVariable("gem"), gems) << "another mail has some, but not all can be read";
 }
 
 TEST(Backend, OpensAChestInAFullBag) {
@@ -271,7 +280,7 @@ TEST(Backend, PaysForAVictoryOnceAndShieldsTheLoser) {
 
   bob.logIn("his");
   const int shieldEnd = bob.roleVariable("shield_end_time");
-  EXPECT_GT(shieldEnd, 0);
+  EXPECT_GT(shieldEnd, std::time(nullptr) + 3600) << "for hours";
   const auto shieldAfter = [&](const char* operation, const ValueMap& told) {
     bob.call(operation, told);
     return bob.roleVariable("shield_end_time");
@@ -332,6 +341,7 @@ TEST(Backend, LetsOnePlayerAttackAnotherAndTakeOnlyWhatAnAttackCosts) {
   const int gold = bob.roleVariable("gold"), food = bob.roleVariable("oil");
   const ValueMap city = bob.call("api.getAllBuildData", {});
   const Value tower = city.get("1");
+  bob.call("api.cmdsCall", {{"achieve_point", 100}});
   bob.call("api.offline", {});
   eve.logIn("hers");
   max.logIn("theirs");
@@ -356,11 +366,15 @@ TEST(Backend, LetsOnePlayerAttackAnotherAndTakeOnlyWhatAnAttackCosts) {
       {"setAndDeleteBuildDatas",
        ValueMap{{"build_ids", ValueList{2}}, {"build_list", ValueList{moved}}}}};
   EXPECT_EQ(number(eve.call("battle.cmdsCall", upload), "code"), 0);
+  ValueMap again = upload;  // games tell of a battle several times
+  again["again"] = 1;
+  EXPECT_EQ(number(eve.call("battle.cmdsCall", again), "code"), 0);
   EXPECT_EQ(number(max.call("battle.cmdsCall", upload), "code"), -1);
   eve.call("battle.endBattle", {{"uid", victim}, {"status", "offline"}});
   bob.logIn("his");
   EXPECT_EQ(bob.player, victim);
   EXPECT_EQ(bob.roleVariable("oil"), food - 10);
+  EXPECT_EQ(bob.roleVariable("achieve_point"), 95);
   EXPECT_GT(bob.roleVariable("gold"), gold / 2) << "a third can be taken";
   EXPECT_LT(bob.roleVariable("gold"), gold);
   EXPECT_EQ(bob.roleVariable("tutorial"), -1);
@@ -431,9 +445,11 @@ TEST(Backend, GivesBackAChallengeThatTheGameDidNotLiveToFight) {
   const int gems = game.roleVariable("gem");
   game.call("challenge.challenge", {{"challenge_uid", "900010"}});
   EXPECT_LT(game.roleVariable("gem"), gems);
-  game.logIn();
-  game.call("api.loginCmdCalls", {{"getRoleVar", ValueMap{{"var_name", "gem"}}}});
-  EXPECT_EQ(game.roleVariable("gem"), gems);
+  for (int login = 0; login < 2; ++login) {
+    game.logIn();
+    game.call("api.loginCmdCalls", {{"getRoleVar", ValueMap{{"var_name", "gem"}}}});
+    EXPECT_EQ(game.roleVariable("gem"), gems);
+  }
 }
 
 // Also for a game that ends before it has put the soldiers into their camp.
@@ -474,6 +490,11 @@ TEST(Backend, WhoseFileIsDamagedIsAgainAsSomeMinutesBefore) {
     Files::remove(file);
     std::filesystem::create_symlink("/proc/self/mem", file);  // as a bad spot on the disk
   }
+  RunningBackend();  // nobody comes
+  const RunningBackend backend;
+  Game game(backend);
+  game.logIn();
+  EXPECT_EQ(game.player, player);
 }
 
 // Such as one that belongs to root. It isn't damaged, and he would find himself in a new city.

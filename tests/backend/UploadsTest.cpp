@@ -55,6 +55,18 @@ TEST(Backend, KeepsAllThatGamesTellOfACity) {
   EXPECT_EQ(json::write(training.get("train_list")), json::write(queue));
 }
 
+TEST(Backend, GivesBackTheGemsOfTheTutorial) {
+  const RunningBackend backend;
+  const Member anna(backend, "hers");
+  anna.readMails();  // which welcome her
+  const int gems = anna.roleVariable("gem");
+  anna.ask("api.cmdsCall", {{"gem", 20}, {"tutorial", 5}});
+  anna.ask("api.cmdsCall", {{"tutorial", -2}});
+  EXPECT_EQ(anna.roleVariable("gem"), gems - 20);
+  anna.readMails();
+  EXPECT_EQ(anna.roleVariable("gem"), gems);
+}
+
 // Others send troops also while they are not looked at.
 TEST_F(Week, TroopsStayThatCameSinceAGameHasSeenTheCastle) {
   const Member &anna = *members[0], &bob = *members[1], &cato = *members[2];

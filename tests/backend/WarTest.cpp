@@ -53,12 +53,18 @@ TEST(Backend, AlliancesOfPlayersMeetInTheWar) {
 
   begin(battle);
   const Value victim = eve->game.player;
-  const Value id = bob->told("unionbattle.challenge", "battle_id", {{"challenge_uid", victim}});
-  ASSERT_FALSE(id.isNone());
   const ValueMap log{{"result", ValueMap{{"damageRatio", 1000000}}}};
-  bob->game.call("unionbattle.cmdsCall", {{"saveBattleResult", ValueMap{{"battle_id", id}}},
-                                          {"beAttackedShield", ValueMap{{"star", 1000000}}},
-                                          {"saveBattleLog", log}});
+  const auto attack = [&](const char* told, int number) {
+    return bob->told("unionbattle.challenge", told, {{"challenge_uid", victim}, {"n", number}});
+  };
+  Value id;
+  for (const int stars : {2, 0, 1000000}) {
+    id = attack("battle_id", stars);
+    bob->game.call("unionbattle.cmdsCall", {{"saveBattleResult", ValueMap{{"battle_id", id}}},
+                                            {"beAttackedShield", ValueMap{{"star", stars}}},
+                                            {"saveBattleLog", log}});
+  }
+  EXPECT_EQ(attack("code", 3), Value(-51003)) << "no attacks are left";
   EXPECT_EQ(eve->told("setting.getBattleReplay", "battle_result/nickname", {{"battle_id", id}}),
             bob->told("api.getRoleVar", "nickname", {{"var_name", "nickname"}}));
   eve->game.call("union.unionOp", {{"cmd", "quit"}});

@@ -351,10 +351,13 @@ TEST_F(Duel, RobbersTakeNoMoreThanATownCanLose) {
     owner.robRatio->gold = owner.robRatio->oil = 100;
     owner.AddGold(9000);
   };
-  begin({{BID_TownCenter, {20, 20}, 1}, {BID_GoldStorage, {15, 20}, 2}}, {});
-  const auto& battle = *QELCamera::ActiveScene<BattleSceneManager>();
-  EXPECT_GT(battle.canRobGoldCount(), 1900);
-  EXPECT_LE(battle.canRobGoldCount(), 2002);
+  for (const auto& [robbersTown, most] : {std::pair(1, 2002), {3, 1002}}) {  // the weak lose less
+    PlayerManager::instance()->Player->SetTownCenterLevel(robbersTown);
+    begin({{BID_TownCenter, {20, 20}, 1}, {BID_GoldStorage, {15, 20}, 2}}, {});
+    const auto& battle = *QELCamera::ActiveScene<BattleSceneManager>();
+    EXPECT_GT(battle.canRobGoldCount(), most - 102);
+    EXPECT_LE(battle.canRobGoldCount(), most);
+  }
 }
 
 TEST_F(Duel, TowersWithoutShotsLeaveAlsoTheirTargetAlone) {

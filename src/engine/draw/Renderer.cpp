@@ -64,6 +64,7 @@ void Renderer::draw(Canvas& canvas, const Camera& camera) {
   if (!holder || !holder->mesh || !material || !material->visible()) return;
   const Mesh& mesh = *holder->mesh;
   const Material::Look look = material->look();
+  if (look.color.a <= 0) return;
   std::vector<Vertex> vertices;
   for (std::size_t i = 0; i < mesh.vertices.size(); ++i) {
     const Vec2 texture = i < mesh.textureCoordinates.size() ? mesh.textureCoordinates[i] : Vec2();

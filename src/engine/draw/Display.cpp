@@ -35,6 +35,7 @@ struct Screen {
   // The picture where there is none; RGBA, rows from the top.
   std::vector<std::uint8_t> memory;
   std::optional<Repainter> painter;
+  std::vector<Box> changed;  // since the window last showed it
 
   ~Screen() { close(); }
 
@@ -101,17 +102,24 @@ struct Screen {
     }
     Canvas canvas(*painter);
     call(canvas);
-    painter->finish();
+    const std::vector<Box> now = painter->finish();
+    changed.insert(changed.end(), now.begin(), now.end());
   }
 
   void present() {
     if (renderer) return SDL_RenderPresent(renderer);
+    std::vector<Box> boxes = std::exchange(changed, {});
     SDL_Surface* const shown = window ? SDL_GetWindowSurface(window) : nullptr;
     if (!shown) return;
     SDL_Surface* const picture = SDL_CreateRGBSurfaceWithFormatFrom(
         memory.data(), width, height, 32, 4 * width, SDL_PIXELFORMAT_RGBA32);
     SDL_SetSurfaceBlendMode(picture, SDL_BLENDMODE_NONE);
-    SDL_BlitSurface(picture, nullptr, shown, nullptr);
+    // The window's own picture is a new one after each resize.
+    if (!std::exchange(shown->userdata, this)) boxes = {{0, 0, width, height}};
+    for (const Box& box : boxes) {
+      SDL_Rect part{box.left, box.top, box.right - box.left, box.bottom - box.top};
+      SDL_BlitSurface(picture, &part, shown, &part);
+    }
     SDL_FreeSurface(picture);
     SDL_UpdateWindowSurface(window);
   }

@@ -89,8 +89,9 @@ std::vector<Box> Repainter::changed() {
   return boxes;
 }
 
-void Repainter::finish() {
-  for (const Box& box : changed()) {
+std::vector<Box> Repainter::finish() {
+  const std::vector<Box> boxes = changed();
+  for (const Box& box : boxes) {
     for (const Stroke& stroke : strokes_) {
       clip(common(box, stroke.box));
       if (!clip_.empty()) paint(stroke);
@@ -99,6 +100,7 @@ void Repainter::finish() {
   clip({0, 0, width(), height()});
   strokes_.clear();
   before_ = std::exchange(tiles_, {});
+  return boxes;
 }
 
 void Repainter::paint(const Stroke& stroke) {

@@ -12,7 +12,8 @@ class Repainter : public Painter {
   void fill(Color color) override;
   void rectangle(const PaintedRef& paint, Rect from, const Box& to, Color tint, Mix mix) override;
   void triangle(const PaintedRef& paint, const std::array<Vertex, 3>& corners, Mix mix) override;
-  void finish();  // paints the frame; the next one begins
+  // Paints the frame, and the next one begins. Gives what has changed.
+  std::vector<Box> finish();
 
  private:
   struct Stroke {

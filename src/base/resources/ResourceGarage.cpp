@@ -43,11 +43,10 @@ void ResourceGarage::InitWithPredefinedData() {
 }
 
 int ResourceGarage::capacityByNow() const {
-  const bool finished = State() == STATE_Upgrade && BuildingData()->updateEndTime <= serverNow();
   const auto conf = std::dynamic_pointer_cast<Conf::StorageConf>(
       Conf::BuildingConfManager::Instance()->GetData(objectID));
-  if (!finished || !conf || conf->upgradeData.empty()) return mTotalStorageCapacity;
-  return conf->upgradeData.level(mLevel + 1)->maxStored;
+  if (levelByNow() == mLevel || !conf || conf->upgradeData.empty()) return mTotalStorageCapacity;
+  return conf->upgradeData.level(levelByNow())->maxStored;
 }
 
 void ResourceGarage::Init(const std::shared_ptr<ObjectData>& data) {

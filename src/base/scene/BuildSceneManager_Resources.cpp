@@ -9,6 +9,8 @@
 #include "base_ui/training/MagicTrainingUI.h"
 #include "base_ui/training/TrainingUI.h"
 #include "battle_session/hud/BattleChooseUI.h"
+#include "config/buildings/BuildingConfManager.h"
+#include "config/buildings/TownCenterConf.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "engine/object/Node.h"
 #include "game/AtHand.h"
@@ -83,15 +85,19 @@ int BuildSceneManager::ChangeResource(Resource resource, int change) {
   return change;
 }
 
+static const Conf::TownCenterUpgradeConf& storedIn(const TownCenter& town) {
+  return *Conf::BuildingConfManager::Instance()->townCenter->upgradeData.level(town.levelByNow());
+}
+
 int BuildSceneManager::GetResourceNumMax(Resource resource) {
   const Ref<TownCenter> town = townCenter();
   int kind = BID_IronStorage, capacity = 0;
   if (resource == RESOURCE_Gold) {
     kind = BID_GoldStorage;
-    if (town) capacity = town->maxStoredGold();
+    if (town) capacity = storedIn(*town).maxStoredGold;
   } else if (resource == RESOURCE_Food) {
     kind = BID_Barn;
-    if (town) capacity = town->maxStoredFood();
+    if (town) capacity = storedIn(*town).maxStoredFood;
   } else if (resource != RESOURCE_Iron) {
     Log::error("No currect resource type {}", enumText(resource));
     return 0;

@@ -170,6 +170,7 @@ class QELBuilding : public QELObject, public Gof::IQelObserverEx {
 
   // Upgrades and speed-ups.
   int upgradeLeftTime() const;   // seconds
+  int levelByNow() const;        // also when it was finished while its owner fights
   void UpgradeEndsAt(int time);  // an item or the alliance's help has shortened it
   void ShowAccEffect();
   void PlayFastBuildCfx();

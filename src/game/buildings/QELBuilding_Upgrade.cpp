@@ -61,6 +61,11 @@ void QELBuilding::RefreshUpgradeBar() {
 
 int QELBuilding::upgradeLeftTime() const { return mUpgradeBar ? mUpgradeBar->leftTime() : 0; }
 
+int QELBuilding::levelByNow() const {
+  const bool finished = mCurState == STATE_Upgrade && mBuildingData->updateEndTime <= serverNow();
+  return finished ? mLevel + 1 : mLevel;
+}
+
 // Help may come when the building stands already.
 void QELBuilding::UpgradeEndsAt(int time) {
   if (mCurState != STATE_Upgrade) return;

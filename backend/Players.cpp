@@ -1,5 +1,7 @@
 #include "backend/Players.h"
 
+#include <unistd.h>
+
 #include "backend/Gate.h"
 #include "backend/Server.h"
 #include "engine/store/Files.h"
@@ -50,7 +52,7 @@ void Players::read(const std::string& id) {
   const std::optional<std::string> copy = Files::secondCopy(file(id));
   const std::optional<std::string> text = Files::read(file(id));
   // It may be root's since the game was started with sudo. The city in it is whole.
-  if (!text && !copy)
+  if (!text && (!copy || access(file(id).c_str(), R_OK) != 0))
     throw std::runtime_error("nobody can play while " + file(id) + " cannot be read");
   try {
     take(text.value_or(""));

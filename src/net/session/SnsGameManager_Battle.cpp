@@ -237,6 +237,7 @@ void SnsGameManager::EndBattle() {
     }
     ReplayManager::instance()->EndRecord();
   }
+  if (!kind.isLocal) SendMissionDataOnly();  // also when its player closes the game now
   isBattleRealyEnd = true;
 }
 

@@ -41,9 +41,9 @@ class TrainingPanel : public QuvUIBase {
   Ref<ClickListener> m_LeftBtn, m_RightBtn;
   Ref<UIDisabled2> btnTrainingCard;
   Ref<Label> txtTrainingCardNum;
-  float m_UpdateInterval = 0.2f;          // seconds, as the next two
-  float m_ContinuesTapInterval = 0.15f;   // between two units of a card that is held down
-  float m_ContinuesTapStartInterval = 1;  // until it begins: slow hands want one
+  float m_UpdateInterval = 0.2f;             // seconds, as the next two
+  float m_ContinuesTapInterval = 0.15f;      // between two units of a card that is held down
+  float m_ContinuesTapStartInterval = 0.5f;  // until it begins
 
   bool mNeedUpdate = false;  // set by whoever changes the queue
 

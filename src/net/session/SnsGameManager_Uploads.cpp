@@ -53,6 +53,7 @@ void breakOffBattle(SnsGameManager& session) {
   session.EndBattle(battle->star(), battle->overallDamageRatio());
   const auto war = EWarEvent::Data::sInstance();
   if (!war || kind.type != SnsGameManager::BattleType::EmpireWar) return;
+  // Not as ReportAttackResult: its reply would open the result, or lead home when the war is over.
   const auto stars = std::make_shared<CommonSnsEvent>("unionbattle.endBattle");
   stars->SetJsonData("star", battle->star() * war->mStarMultiple);
   ZVSnsProxy::Instance()->addToSendQueue(stars);
